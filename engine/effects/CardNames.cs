@@ -6,4 +6,6 @@ namespace VeskaTcg.Engine.Cards;
 public static class CardNames
 {
     public static bool Is(CardDefinition? card, string name) => card?.Name == name;
+
+    public static bool Is(CardDefinition? card, IReadOnlyList<string> names) => names.Any(name => Is(card, name));
 }
