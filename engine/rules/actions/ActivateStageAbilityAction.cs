@@ -1,5 +1,4 @@
 using VeskaTcg.Engine.Abilities;
-using VeskaTcg.Engine.Cards;
 using VeskaTcg.Engine.Core;
 
 namespace VeskaTcg.Engine.Actions;
@@ -10,7 +9,17 @@ public sealed class ActivateStageAbilityAction : IGameAction
     public Player Actor { get; set; } = null!;
     public IActivatedAbility Ability { get; set; } = null!;
 
-    public bool CanExecute(GameState state) => throw new NotImplementedException();
+    public bool CanExecute(GameState state) =>
+        Actor == state.TurnPlayer
+        && state.CurrentPhase == Phase.Main
+        && Ability.Controller == Actor
+        && Actor.Stage.All().Any(stack => stack.TopCard == Ability.Source || stack.Attached.Contains(Ability.Source))
+        && Ability.CanPay(state);
 
-    public IReadOnlyList<GameEvent> Execute(GameState state) => throw new NotImplementedException();
+    public IReadOnlyList<GameEvent> Execute(GameState state)
+    {
+        Ability.PayCost(state);
+        Ability.Resolve(state);
+        return [];
+    }
 }

@@ -1,5 +1,4 @@
 using VeskaTcg.Engine.Abilities;
-using VeskaTcg.Engine.Cards;
 using VeskaTcg.Engine.Core;
 
 namespace VeskaTcg.Engine.Actions;
@@ -11,7 +10,16 @@ public sealed class BloomAction : IGameAction
     public VeskamemStack Target { get; set; } = null!;
     public CardInstance BloomCard { get; set; } = null!;
 
-    public bool CanExecute(GameState state) => throw new NotImplementedException();
+    public bool CanExecute(GameState state) =>
+        !state.IsFirstTurnOfFirstPlayer
+        && BloomRules.CanBloomWith(Actor, Target, BloomCard.Definition, again: false)
+        && Actor.Stage.All().Contains(Target)
+        && Actor.Hand.Cards.Contains(BloomCard);
 
-    public IReadOnlyList<GameEvent> Execute(GameState state) => throw new NotImplementedException();
+    public IReadOnlyList<GameEvent> Execute(GameState state)
+    {
+        Actor.Hand.Remove(BloomCard);
+        Target.Bloom(BloomCard);
+        return [];
+    }
 }
