@@ -2,28 +2,23 @@ using VeskaTcg.Engine.Abilities;
 using VeskaTcg.Engine.Cards;
 using VeskaTcg.Engine.Core;
 using VeskaTcg.Engine.Turns;
-using Xunit;
-
-// The engine keeps its observers and choice sources for the whole process: one test at a time.
-[assembly: CollectionBehavior(DisableTestParallelization = true)]
 
 namespace VeskaTcg.Tests.Engine;
 
-/// <summary>Base of every engine test: each starts, and leaves the next one, with nothing installed.</summary>
+/// <summary>Base of every test that plays: whatever it installed for the whole process is gone before the next one.</summary>
 public abstract class EngineTest : IDisposable
 {
-    protected EngineTest() => Reset();
-
     public virtual void Dispose()
     {
-        Reset();
         GC.SuppressFinalize(this);
-    }
-
-    static void Reset()
-    {
         CardInstance.ResetInstanceIdCounter();
         CardEffectRegistry.Last = null;
+        CardChoice.Source = null;
+        CardChoice.LookObserver = null;
+        CardChoice.CurrentChooser = null;
+        CardChoice.ForgetAnnounced();
+        VeskamemChoice.Source = null;
+        VeskamemChoice.CurrentChooser = null;
         AbilityContext.DamageObserved = null;
         AbilityContext.Skipped = null;
         AbilityContext.Opened = null;

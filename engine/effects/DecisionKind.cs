@@ -1,3 +1,0 @@
-namespace VeskaTcg.Engine.Cards;
-
-public enum DecisionKind { Cards, YesNo, Number, Veskamem }
