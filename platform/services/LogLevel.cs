@@ -1,0 +1,8 @@
+namespace VeskaTcg.Platform;
+
+public enum LogLevel
+{
+    Info,
+    Warning,
+    Error,
+}
