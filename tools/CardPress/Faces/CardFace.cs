@@ -28,7 +28,7 @@ abstract class CardFace(Easel easel, Letterer letterer, Cast cast, PrintedCard c
 
     protected PrintedCard Card => card;
 
-    protected Palette Paints { get; } = Palette.Of(card.Color);
+    protected virtual Palette Paints => Palette.Of(card.Color);
 
     public abstract void Draw();
 

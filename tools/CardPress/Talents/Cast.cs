@@ -1,4 +1,5 @@
 using System.Text.Json;
+using VeskaTcg.Engine.Core;
 
 namespace VeskaTcg.Tools.CardPress.Talents;
 
@@ -10,10 +11,13 @@ sealed class Cast
     readonly Dictionary<string, Recipe> byName = new(StringComparer.OrdinalIgnoreCase);
     readonly Dictionary<string, List<Recipe>> byTag = new(StringComparer.OrdinalIgnoreCase);
 
+    readonly Dictionary<string, string> things;
+
     public IReadOnlyList<Recipe> All { get; }
 
-    Cast(List<Recipe> recipes, List<Talent> talents)
+    Cast(List<Recipe> recipes, List<Talent> talents, Dictionary<string, string> things)
     {
+        this.things = things;
         All = recipes;
         foreach (var recipe in recipes)
             byName[recipe.Name] = recipe;
@@ -34,7 +38,8 @@ sealed class Cast
 
     public static Cast Load(string content) => new(
         Read<List<Recipe>>(Path.Combine(content, "portraits.json")),
-        Read<List<Talent>>(Path.Combine(content, "talents.json")));
+        Read<List<Talent>>(Path.Combine(content, "talents.json")),
+        Read<Dictionary<string, string>>(Path.Combine(content, "things.json")));
 
     /// <summary>The talents a card's name speaks of; two for a name that two share.</summary>
     public IReadOnlyList<Recipe> On(string cardName)
@@ -51,7 +56,35 @@ sealed class Cast
             .Take(2)];
     }
 
-    public IReadOnlyList<Recipe> Under(string tag) => byTag.GetValueOrDefault(tag) ?? [];
+    /// <summary>Talents that a text speaks of, by full name or by the part that is hers alone.</summary>
+    public IReadOnlyList<Recipe> SpokenOf(string text)
+    {
+        var full = On(text);
+        if (full.Count > 0)
+            return full;
+        var words = Words(text);
+        return [.. All.Where(recipe => recipe.Pair.Length == 0 && recipe.Name.Split(' ').Any(part => part.Length > 4 && words.Contains(part.ToLowerInvariant())))];
+    }
+
+    /// <summary>The members of the generation or unit that an event is named after.</summary>
+    public IReadOnlyList<Recipe> Troupe(string eventName) => byTag
+        .Where(entry => (" " + eventName.Replace("Indonesia", "ID") + " ").Contains(" " + entry.Key.TrimStart('#') + " ", StringComparison.OrdinalIgnoreCase))
+        .OrderByDescending(entry => entry.Key.Length)
+        .Select(entry => entry.Value)
+        .FirstOrDefault() ?? [];
+
+    /// <summary>The thing that a support's name tells of, or else one that suits its kind.</summary>
+    public string ThingFor(string cardName, SupportSubtype subtype, int pick)
+    {
+        var words = Words(cardName);
+        if (things.FirstOrDefault(entry => words.Contains(entry.Key)).Value is { } told)
+            return told;
+        var usual = things.GetValueOrDefault(subtype.ToString().ToLowerInvariant(), things["event"]).Split(' ');
+        return usual[pick % usual.Length];
+    }
+
+    static HashSet<string> Words(string text) =>
+        [.. text.Replace("'s", " ").Split([' ', '〈', '〉', ',', '.', '!', '?', ':', '&', '☆', '\n'], StringSplitOptions.RemoveEmptyEntries).Select(word => word.ToLowerInvariant())];
 
     static T Read<T>(string file)
     {
