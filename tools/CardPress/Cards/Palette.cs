@@ -17,9 +17,6 @@ sealed record Palette(SKColor Main, SKColor Deep, SKColor Pale, SKColor Glow, st
         [CardColor.Colorless] = new(new(0x8E, 0x95, 0xA8), new(0x34, 0x39, 0x4A), new(0xF3, 0xF4, 0xF7), new(0xE4, 0xE8, 0xF0), "diamond"),
     };
 
-    /// <summary>The other half of a card of two colours.</summary>
-    public SKColor SecondMain(PrintedCard card) => Of(card.SecondColor).Main;
-
     public static Palette Of(CardColor color) => All[color];
 
     public static Palette Of(string colorName) => Enum.TryParse<CardColor>(colorName, out var color) ? All[color] : All[CardColor.Colorless];

@@ -73,7 +73,7 @@ abstract class CardFace(Easel easel, Letterer letterer, Cast cast, PrintedCard c
         if (golden || card.Finish == Finish.Bright)
             return Foil.Gold(Width * 0.8f, Height * 0.8f);
 
-        var (a, b) = (Paints.Main, Paints.SecondMain(card));
+        var (a, b) = (Paints.Main, card.SecondColor == card.Color ? Paints.Main : Palette.Of(card.SecondColor).Main);
         return SKShader.CreateLinearGradient(
             new SKPoint(0, 0), new SKPoint(Width, Height), [a.Light(1.1f), a, a.Shade(0.6f), b, b.Light(0.9f)], [0, 0.25f, 0.5f, 0.52f, 1], SKShaderTileMode.Clamp);
     }

@@ -36,20 +36,29 @@ sealed class MemberFace(Easel easel, Letterer letterer, Cast cast, PrintedCard c
         var talents = Cast.On(Card.Name);
         if (talents.Count == 0)
             talents = [Extras.Stranger(Card.Name)];
-        var lead = talents[0];
-        new Backdrop(Easel, Width, Height, Paints.Main.Mix(lead.Outfit.Main, 0.25f), lead.Outfit.Accent, lead.Emblem, Card.Seed).Draw(
-            Golden ? "rays" : Staging.SceneFor(Card));
+        var lead = Staging.Dressed(Card, talents[0]);
+        var scene = Golden ? "rays" : Staging.SceneFor(Card);
+        var backdrop = new Backdrop(Easel, Width, Height, Paints.Main.Mix(lead.Outfit.Main, 0.25f), lead.Outfit.Accent, lead.Emblem, Card.Seed);
+        backdrop.Draw(scene);
 
         var scale = Math.Clamp(bottom / 435, 0.92f, 1.3f);
-        var y = bottom - (222 * scale);
         if (talents.Count == 1)
         {
-            Figure(Width / 2f, y, scale, lead, Staging.PoseFor(Card, lead), Paints.Main, Card.Finish != Finish.Plain);
-            return;
+            // Three crops: half figure, portrait and close-up.
+            var crop = Card.Pick(10, 3);
+            scale *= crop switch { 0 => 0.94f, 1 => 1.04f, _ => 1.16f };
+            var chest = crop switch { 0 => 236, 1 => 214, _ => 184 };
+            var shift = (Card.Pick(11, 5) - 2) * 11;
+            Figure((Width / 2f) + shift, bottom - (chest * scale), scale, lead, Staging.PoseFor(Card, lead), Paints.Main, Card.Finish != Finish.Plain);
+        }
+        else
+        {
+            var y = bottom - (222 * scale);
+            Figure((Width / 2f) + 112, y - 8, scale * 0.84f, talents[1], new Pose(-0.6f, -5, Look.Wink), Paints.Main, false);
+            Figure((Width / 2f) - 108, y + 6, scale * 0.88f, lead, new Pose(0.6f, 5, Look.Smile), Paints.Main, false);
         }
 
-        Figure((Width / 2f) + 112, y - 8, scale * 0.84f, talents[1], new Pose(-0.6f, -5, Look.Wink), Paints.Main, false);
-        Figure((Width / 2f) - 108, y + 6, scale * 0.88f, lead, new Pose(0.6f, 5, Look.Smile), Paints.Main, false);
+        backdrop.Near(scene, bottom);
     }
 
     void Level()

@@ -38,9 +38,9 @@ sealed class OshiFace(Easel easel, Letterer letterer, Cast cast, PrintedCard car
         var talents = Cast.On(Card.Name);
         var lead = talents.Count > 0 ? talents[0] : Extras.Stranger(Card.Name);
         new Backdrop(Easel, Width, Height, Paints.Main, lead.Outfit.Accent, lead.Emblem, Card.Seed).Draw(Backdrop.Shows[Card.Pick(7, Backdrop.Shows.Length)]);
-        Easel.At(Width / 2f, 300, 2.75f, 0, () => Easel.Canvas.DrawPath(Emblems.Outline(lead.Emblem), Faint));
-        var scale = (glassTop + 40) / 425;
-        var y = glassTop - (170 * scale);
+        Halo(lead.Emblem);
+        var scale = Math.Clamp((glassTop + 10) / 440, 0.92f, 1.4f);
+        var y = glassTop - 8 - (200 * scale);
         if (talents.Count > 1)
         {
             Figure((Width / 2f) + 112, y, scale * 0.82f, talents[1], new Pose(-0.6f, -5, Look.Wink), Paints.Main, true);
@@ -53,7 +53,19 @@ sealed class OshiFace(Easel easel, Letterer letterer, Cast cast, PrintedCard car
         }
     }
 
-    static readonly SKPaint Faint = new() { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = 2.4f, Color = SKColors.White.Fade(0.5f) };
+    /// <summary>Rings of light behind her head, set with her emblem.</summary>
+    void Halo(string emblem)
+    {
+        const float X = Width / 2f;
+        const float Y = 265;
+        Easel.Ring(X, Y, 262, SKColors.White.Fade(0.35f), 2);
+        Easel.Ring(X, Y, 244, SKColors.White.Fade(0.65f), 5);
+        for (var i = 0; i < 10; i++)
+        {
+            var angle = (i + 0.5f) * MathF.Tau / 10;
+            Easel.At(X + (253 * MathF.Cos(angle)), Y + (253 * MathF.Sin(angle)), 0.2f, 0, () => Emblems.Draw(Easel, emblem, SKColors.White.Fade(0.92f)));
+        }
+    }
 
     (List<Block> Blocks, float Height) Skills()
     {
@@ -63,7 +75,7 @@ sealed class OshiFace(Easel easel, Letterer letterer, Cast cast, PrintedCard car
             blocks.Clear();
             foreach (var skill in Card.Definition.Skills)
             {
-                var text = new Paragraph(Letterer, skill.Text ?? "", Width - (2 * Border) - 48, size);
+                var text = new Paragraph(Letterer, Limited(skill), Width - (2 * Border) - 48, size);
                 var head = size * 1.75f;
                 blocks.Add(new(head + text.Height + 10, (x, y) =>
                 {
@@ -78,6 +90,9 @@ sealed class OshiFace(Easel easel, Letterer letterer, Cast cast, PrintedCard car
 
         return (blocks, blocks.Sum(block => block.Height) + 58);
     }
+
+    static string Limited(Engine.Core.CardSkillText skill) =>
+        string.IsNullOrEmpty(skill.Limit) ? skill.Text ?? "" : $"[{skill.Limit}] {skill.Text}";
 
     void Head(Engine.Core.CardSkillText skill, float x, float middle, float head)
     {

@@ -96,8 +96,27 @@ sealed class Letterer : IDisposable
         using var builder = new SKTextBlobBuilder();
         var run = builder.AllocatePositionedRun(font, shaped.Codepoints.Length);
         run.SetGlyphs(Array.ConvertAll(shaped.Codepoints, glyph => (ushort)glyph));
+        var width = shaped.Width - Tighten(font, shaped, size * 0.46f);
         run.SetPositions(shaped.Points);
-        return new(builder.Build(), shaped.Width);
+        return new(builder.Build(), width);
+    }
+
+    /// <summary>Corner brackets come on a full square, half of it empty; among Latin letters that half has to go.</summary>
+    static float Tighten(SKFont font, SKShaper.Result shaped, float half)
+    {
+        var (opening, closing) = (font.GetGlyph('〈'), font.GetGlyph('〉'));
+        var shift = 0f;
+        for (var i = 0; i < shaped.Points.Length; i++)
+        {
+            var glyph = shaped.Codepoints[i];
+            if (glyph != 0 && glyph == opening)
+                shift += half;
+            shaped.Points[i].X -= shift;
+            if (glyph != 0 && glyph == closing)
+                shift += half;
+        }
+
+        return shift;
     }
 
     Face[] FacesOf(Weight weight)

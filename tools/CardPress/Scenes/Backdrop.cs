@@ -111,12 +111,53 @@ sealed class Backdrop(Easel easel, float width, float height, SKColor main, SKCo
 
     void Cloud(float x, float y, float size, SKColor colour) => easel.At(x, y, size, 0, () =>
     {
-        easel.Dot(-70, 0, 42, colour);
-        easel.Dot(-20, -30, 56, colour);
-        easel.Dot(44, -12, 46, colour);
-        easel.Dot(92, 8, 32, colour);
-        easel.Fill("-112,6! 124,6! 120,40! -104,42!", colour);
+        using var cloud = new SKPathBuilder();
+        cloud.AddCircle(-70, 4, 40);
+        cloud.AddCircle(-22, -26, 56);
+        cloud.AddCircle(44, -10, 46);
+        cloud.AddCircle(94, 12, 30);
+        cloud.AddRoundRect(new SKRect(-112, 4, 126, 44), 20, 20);
+        using var path = cloud.Detach();
+        easel.Fill(path, colour, colour.Mix(new SKColor(0xBF, 0xDD, 0xF6), 0.5f), -20, 50);
     });
+
+    /// <summary>A few things close to the viewer, over the figure: they give the picture depth.</summary>
+    public void Near(string scene, float bottom)
+    {
+        var near = new Random(seed + 7);
+        for (var i = 0; i < 9; i++)
+        {
+            var left = i % 2 == 0;
+            var x = left ? near.NextSingle() * 120 : width - (near.NextSingle() * 120);
+            var y = 130 + (near.NextSingle() * (bottom - 150));
+            var size = 0.12f + (near.NextSingle() * 0.2f);
+            var turn = near.NextSingle() * 360;
+            easel.At(x, y, size, turn, () =>
+            {
+                switch (scene)
+                {
+                    case "petals" or "meadow":
+                        easel.Fill("0,-90! 50,-10 0,80 -50,-10", new SKColor(0xFF, 0x9F, 0xBF, 0xE8));
+                        break;
+                    case "pattern" or "stripes" or "halves" or "burst":
+                        var colour = (i % 3) switch { 0 => accent, 1 => main, _ => new SKColor(0xFF, 0xD8, 0x5C) };
+                        if (i % 2 == 0)
+                            easel.Fill("-50,-22! 50,-22! 50,22! -50,22!", colour.Light(0.6f));
+                        else
+                            easel.Dot(0, 0, 30, colour.Light(0.6f));
+                        break;
+                    case "sea" or "sky":
+                        easel.Ring(0, 0, 70, SKColors.White.Fade(0.75f), 12);
+                        easel.Dot(-28, -28, 12, SKColors.White.Fade(0.9f));
+                        break;
+                    default:
+                        easel.Glow(0, 0, 130, accent.At(0.92f, 0.7f).Fade(0.5f));
+                        Emblems.Draw(easel, "spark", SKColors.White.Fade(0.95f));
+                        break;
+                }
+            });
+        }
+    }
 
     void Sky(SKColor top, SKColor bottom)
     {

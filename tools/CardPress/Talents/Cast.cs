@@ -41,7 +41,7 @@ sealed class Cast
         Read<List<Talent>>(Path.Combine(content, "talents.json")),
         Read<Dictionary<string, string>>(Path.Combine(content, "things.json")));
 
-    /// <summary>The talents a card's name speaks of; two for a name that two share.</summary>
+    /// <summary>The talents a card's name speaks of; two or more for a name they share.</summary>
     public IReadOnlyList<Recipe> On(string cardName)
     {
         if (byName.TryGetValue(cardName.Trim(), out var exact))
@@ -52,8 +52,7 @@ sealed class Cast
             .Where(found => found.At >= 0 && found.Value.Pair.Length == 0)
             .OrderBy(found => found.At)
             .Select(found => found.Value)
-            .Distinct()
-            .Take(2)];
+            .Distinct()];
     }
 
     /// <summary>Talents that a text speaks of, by full name or by the part that is hers alone.</summary>

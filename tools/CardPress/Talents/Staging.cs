@@ -35,6 +35,25 @@ static class Staging
         return new Pose(((card.Pick(2, 9) - 4) / 4f) * 0.9f, (card.Pick(3, 9) - 4) * 2.1f, look, gesture);
     }
 
+    /// <summary>What she wears on this card: mostly her own clothes, on stage often a costume, in summer something light; always in her colours.</summary>
+    public static Recipe Dressed(PrintedCard card, Recipe recipe)
+    {
+        if (card.Definition.Tags.Contains("#Summer"))
+            return recipe with { Outfit = recipe.Outfit with { Cut = "sundress" } };
+
+        var wardrobe = card.Definition.BloomLevel switch
+        {
+            BloomLevel.Second => StageClothes,
+            BloomLevel.First => DayClothes,
+            _ => [],
+        };
+        var pick = card.Pick(9, 8);
+        return pick < wardrobe.Length ? recipe with { Outfit = recipe.Outfit with { Cut = wardrobe[pick] } } : recipe;
+    }
+
+    static readonly string[] StageClothes = ["idol", "cape", "coat", "gothic"];
+    static readonly string[] DayClothes = ["hoodie", "knit", "jacket"];
+
     public static string SceneFor(PrintedCard card)
     {
         var scenes = card.Definition.BloomLevel switch

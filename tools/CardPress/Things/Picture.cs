@@ -25,7 +25,7 @@ sealed class Picture(Easel easel, Cast cast, PrintedCard card, SKColor kind)
     {
         var middle = height / 2;
         var subtype = card.Definition.SupportSubtype;
-        var group = subtype == SupportSubtype.Event ? cast.Troupe(card.Name) : [];
+        var group = subtype == SupportSubtype.Event ? Company() : [];
         var scenes = group.Count > 0 ? Backdrop.Shows : subtype == SupportSubtype.Staff ? ["room", "city"] : Backdrop.Poses;
         new Backdrop(easel, width, 880, Main.Mix(kind, 0.4f), Accent, Emblem, card.Seed).Draw(scenes[card.Pick(4, scenes.Length)]);
 
@@ -53,6 +53,16 @@ sealed class Picture(Easel easel, Cast cast, PrintedCard card, SKColor kind)
                 Thing(width, height, figure);
                 break;
         }
+    }
+
+    /// <summary>The talents of an event: those of the unit it is named after, or those its text calls for.</summary>
+    IReadOnlyList<Recipe> Company()
+    {
+        var troupe = cast.Troupe(card.Name);
+        if (troupe.Count > 0)
+            return troupe;
+        var called = cast.On(card.Definition.AbilityText ?? "");
+        return called.Count > 1 ? called : [];
     }
 
     Creature Creature(Recipe? owner) => owner is null
