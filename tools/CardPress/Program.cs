@@ -25,7 +25,7 @@ if (content is null || args.Length % 2 == 1 || !(options.ContainsKey("--out") ^ 
 try
 {
     var sheets = PrintList.For(content);
-    return options.TryGetValue("--sheet", out var file) ? Show(file, sheets) : Print(options["--out"], sheets);
+    return options.TryGetValue("--sheet", out var file) ? Show(file, sheets) : Print(options["--out"], content, sheets);
 }
 catch (Exception e) when (e is IOException or InvalidDataException)
 {
@@ -44,8 +44,15 @@ int Show(string file, List<Sheet> sheets)
     return 0;
 }
 
-static int Print(string folder, List<Sheet> sheets)
+static int Print(string folder, string content, List<Sheet> sheets)
 {
+    foreach (var (path, text) in PrintList.Lists(content))
+    {
+        var file = Path.Combine(folder, path);
+        Directory.CreateDirectory(Path.GetDirectoryName(file)!);
+        File.WriteAllText(file, text);
+    }
+
     var live = !Console.IsOutputRedirected;
     var press = new Press(folder, (done, all) =>
     {
