@@ -49,17 +49,26 @@ static partial class PrintList
     {
         var slug = Slug(talent.Name);
         var people = cast.On(talent.Name);
-        yield return new($"ui/playmats/{slug}.jpg", Playmat.Width, Playmat.Height, Key(slug, recipes), (easel, _) => Playmat.Draw(easel, people, talent.Emblem));
+        yield return new($"ui/playmats/{slug}.jpg", Playmat.Width, Playmat.Height, Key(slug, recipes), (easel, _) => Playmat.Draw(easel, people, talent.Emblem, cast.ColorOf(talent)));
         yield return new($"ui/playmats/thumbs/{slug}.jpg", 400, 200, Key(slug, recipes), (easel, _) =>
         {
             easel.Canvas.Scale(400f / Playmat.Width);
-            Playmat.Draw(easel, people, talent.Emblem);
+            Playmat.Draw(easel, people, talent.Emblem, cast.ColorOf(talent));
         });
         yield return new($"ui/oshi_symbols/{slug}.png", 128, 128, Key(slug, recipes), (easel, _) =>
             easel.At(64, 64, 0.58f, 0, () => Emblems.Jewel(easel, talent.Emblem, people[0].Outfit.Accent)));
         yield return new($"UI/SpOshiMarkers/{slug}.png", OshiBanner.Width, OshiBanner.Height, Key(slug, recipes), (easel, letterer) =>
             OshiBanner.Draw(easel, letterer, people, talent.Name, talent.Emblem));
     }
+
+    /// <summary>Every talent on white, to judge her by; these are looked at and not printed.</summary>
+    public static IEnumerable<Sheet> Portraits(string content) => Cast.Load(content).All.Where(talent => talent.Pair.Length == 0).Select(talent =>
+        new Sheet($"portraits/{Slug(talent.Name)}", 560, 640, "", (easel, letterer) =>
+        {
+            easel.Canvas.Clear(new SKColor(0xE6, 0xEC, 0xF6));
+            easel.At(280, 320, 1.2f, 0, () => new PortraitPainter(easel, talent, new Pose(0.3f, 2, Look.Smile)).Draw());
+            letterer.Draw(easel.Canvas, talent.Name, 280, 626, Lettering.Weight.Strong, 30, SKColors.Black, SKTextAlign.Center, SKColors.White, 5);
+        }));
 
     /// <summary>The lists that go with the pictures.</summary>
     public static IEnumerable<(string Path, string Text)> Lists(string content)

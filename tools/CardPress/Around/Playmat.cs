@@ -1,6 +1,6 @@
 using SkiaSharp;
+using VeskaTcg.Engine.Core;
 using VeskaTcg.Tools.CardPress.Brush;
-using VeskaTcg.Tools.CardPress.Cards;
 using VeskaTcg.Tools.CardPress.Talents;
 
 namespace VeskaTcg.Tools.CardPress.Around;
@@ -11,13 +11,13 @@ static class Playmat
     public const int Width = 2048;
     public const int Height = 1024;
 
-    public static void Draw(Easel easel, IReadOnlyList<Recipe> talents, string emblem)
+    public static void Draw(Easel easel, IReadOnlyList<Recipe> talents, string emblem, CardColor color)
     {
         var lead = talents[0];
-        var ground = Ground(lead.Hair.Color, lead.Outfit.Main);
+        var ground = Ground(color);
         var accent = lead.Outfit.Accent;
         using var mat = Backs.Box(0, 0, Width, Height, 0);
-        easel.Fill(mat, ground.At(0.36f, 1), ground.At(0.52f, 1), 0, Height);
+        easel.Fill(mat, ground.At(0.44f, 1), ground.At(0.60f, 1), 0, Height);
         for (var i = 0; i < 9; i++)
         {
             var x = (i * 270) - 200;
@@ -45,15 +45,17 @@ static class Playmat
             easel.At(1560, 440, 2.1f, 0, () => new PortraitPainter(easel, lead, new Pose(-0.5f, 3, Look.Smile, Gesture.Wave)).Draw());
         }
 
-        using var shade = SKShader.CreateLinearGradient(new SKPoint(0, 560), new SKPoint(0, Height), [ground.At(0.3f, 0.9f).WithAlpha(0), ground.At(0.28f, 0.9f)], SKShaderTileMode.Clamp);
+        using var shade = SKShader.CreateLinearGradient(new SKPoint(0, 560), new SKPoint(0, Height), [ground.At(0.36f, 0.9f).WithAlpha(0), ground.At(0.34f, 0.9f)], SKShaderTileMode.Clamp);
         easel.Fill(mat, shade);
     }
 
-    /// <summary>The more colourful of two paints: a mat must not be grey.</summary>
-    static SKColor Ground(SKColor hair, SKColor outfit)
+    static SKColor Ground(CardColor color) => color switch
     {
-        hair.ToHsv(out _, out var first, out var firstValue);
-        outfit.ToHsv(out _, out var second, out var secondValue);
-        return first * firstValue > second * secondValue ? hair : outfit;
-    }
+        CardColor.Green => new(0x24, 0x9A, 0x74),
+        CardColor.Red => new(0xD8, 0x3C, 0x58),
+        CardColor.Blue => new(0x2E, 0x78, 0xD8),
+        CardColor.Purple => new(0x88, 0x4E, 0xCC),
+        CardColor.Yellow => new(0xF0, 0x9A, 0x2C),
+        _ => new(0x6C, 0x86, 0xC8),
+    };
 }

@@ -37,7 +37,7 @@ static class Tokens
         disc.AddCircle(256, 256, 238);
         using var path = disc.Detach();
         easel.Fill(path, colour.Light(1), colour.Shade(0.6f), 20, 490);
+        easel.Within(path, () => easel.At(256, 346, 4.1f, 0, () => new PortraitPainter(easel, new Recipe { Name = "" }, new Pose(0, 0, Look.Smile, gesture)).Sign()));
         easel.Line(path, SKColors.White, 12);
-        easel.At(256, 346, 4.1f, 0, () => new PortraitPainter(easel, new Recipe { Name = "" }, new Pose(0, 0, Look.Smile, gesture)).Sign());
     }
 }
