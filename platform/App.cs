@@ -1,21 +1,121 @@
-using SkiaSharp;
-
 namespace VeskaTcg.Platform;
 
-/// <summary>The running program: its services, and the frame that drives everything.</summary>
-public static partial class App
+/// <summary>The running program: what the machine gives it, and the frame that drives everything.</summary>
+public static class App
 {
-    public static Screen Screen { get; private set; } = new();
+    static Services services = new();
 
-    /// <summary>One frame: events, updates, routines, late updates, layout. Drawing comes next, whenever the window asks for it.</summary>
+    public static Screen Screen => services.Screen;
+    public static IWindow Window => services.Window;
+    public static IPreferences Preferences => services.Preferences;
+    public static ISecrets Secrets => services.Secrets;
+    public static Folders Folders => services.Folders;
+    public static IClipboard Clipboard => services.Clipboard;
+    public static Device Device => services.Device;
+
+    /// <summary>What the program will tell the system when it ends; none while it goes on.</summary>
+    public static int? ExitCode { get; private set; }
+
+    /// <summary>Whether the player's keys go to the game's window.</summary>
+    public static bool HasFocus
+    {
+        get;
+        set
+        {
+            if (field == value)
+                return;
+            field = value;
+            FocusChanged?.Invoke(value);
+        }
+    } = true;
+
+    public static event Action<bool>? FocusChanged;
+
+    /// <summary>Raised once, before the program ends; the last chance to save.</summary>
+    public static event Action? Quitting;
+
+    /// <summary>Begins anew with these services, or with those that need no window. Whatever was there before is ended.</summary>
+    public static void Begin(Services? with = null)
+    {
+        Routines.Clear();
+        Tree.Clear();
+        Input.Clear();
+        Layout.Clear();
+        Scenes.Clear();
+        Canvases.Clear();
+        Log.Clear();
+        ExitCode = null;
+        HasFocus = true;
+        FocusChanged = null;
+        Quitting = null;
+        services = with ?? new();
+        Clock.Start(services.Time);
+    }
+
+    /// <summary>Runs the start hooks around the first scene, each phase in the order of the list.</summary>
+    public static void Start(IReadOnlyList<StartHook> hooks, string firstScene)
+    {
+        Run(hooks, StartPhase.First);
+        Run(hooks, StartPhase.BeforeScene);
+        Scenes.Load(firstScene);
+        Scenes.Change();
+        Run(hooks, StartPhase.AfterScene);
+    }
+
+    /// <summary>One frame: events, updates, routines, late updates, layout. Then everything stands where it is to be drawn.</summary>
     public static void Step(double seconds = 1 / 60d)
     {
         Clock.Advance(seconds);
+        Input.Dispatch();
         Tree.Update();
         Routines.Run();
         Tree.LateUpdate();
         Tree.Bury();
-        Tree.CheckSizes();
+        Scenes.Change();
+        Layout.Update();
         Canvases.AnnounceDrawing();
+    }
+
+    /// <summary>Opens a web page in the system's browser. Anything but a whole http or https address is refused.</summary>
+    public static bool OpenLink(string? address)
+    {
+        if (Uri.TryCreate(address, UriKind.Absolute, out var link) && (link.Scheme == Uri.UriSchemeHttp || link.Scheme == Uri.UriSchemeHttps))
+            return services.Links.Open(link);
+        Log.Warning($"Not a web address: \"{address}\"");
+        return false;
+    }
+
+    /// <summary>Ends the program after this frame.</summary>
+    public static void Quit(int exitCode = 0)
+    {
+        if (ExitCode is not null)
+            return;
+        ExitCode = exitCode;
+        try
+        {
+            Quitting?.Invoke();
+        }
+        catch (Exception failure)
+        {
+            Log.Error("Not everything could be put in order before the end", failure);
+        }
+        Preferences.Save();
+    }
+
+    static void Run(IReadOnlyList<StartHook> hooks, StartPhase phase)
+    {
+        foreach (var hook in hooks)
+        {
+            if (hook.Phase != phase)
+                continue;
+            try
+            {
+                hook.Run();
+            }
+            catch (Exception failure)
+            {
+                Log.Error($"A start hook failed ({hook.Run.Method.DeclaringType?.Name}.{hook.Run.Method.Name})", failure);
+            }
+        }
     }
 }

@@ -5,7 +5,7 @@ namespace VeskaTcg.Platform;
 /// <summary>The surface that the game is drawn on, whether a window shows it or not.</summary>
 public sealed class Screen
 {
-    public Screen(int width = 1920, int height = 1080) => Resize(width, height);
+    public Screen(int width = 1920, int height = 1080) => Take(new(width, height), new(0, 0, width, height));
 
     /// <summary>In pixels.</summary>
     public Vector2 Size { get; private set; }
@@ -30,11 +30,15 @@ public sealed class Screen
         var safe = safeArea ?? new Rect(Vector2.Zero, size);
         if (size == Size && safe == SafeArea)
             return;
+        Take(size, safe);
+        Canvases.Rescale();
+        Changed?.Invoke();
+    }
+
+    void Take(Vector2 size, Rect safe)
+    {
         Size = size;
         SafeArea = safe;
         Perspective = Eye.Perspective(size);
-        if (App.Screen == this)
-            Canvases.Rescale();
-        Changed?.Invoke();
     }
 }

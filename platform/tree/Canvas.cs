@@ -67,7 +67,7 @@ public sealed class Canvas : Component
             CanvasFit.Whole => Math.Min(ratio.X, ratio.Y),
             _ => MathF.Sqrt(ratio.X * ratio.Y),
         };
-        if (Node.Canvas == this)
+        if (IsAttached)
             Node.MarkResized();
     }
 

@@ -39,6 +39,7 @@ public abstract partial class Component
     public bool IsActive => running && !Gone;
 
     internal bool Gone { get; set; }
+    internal bool IsAttached => node is not null;
     internal bool Started { get; set; }
     internal Callbacks Answers { get; }
 
@@ -49,6 +50,9 @@ public abstract partial class Component
 
     /// <summary>Removes this component at the end of the frame; it tests as gone at once.</summary>
     public void Destroy() => Tree.Destroy(this);
+
+    /// <summary>Says that the size this component wishes for has changed.</summary>
+    protected void MarkLayout() => node?.MarkLayout();
 
     /// <summary>Runs the routine to its first wait now, then on in every frame, until it ends or its node goes inactive.</summary>
     public Routine StartRoutine(IEnumerator body) => Routines.Start(this, body);

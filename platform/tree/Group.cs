@@ -44,12 +44,8 @@ public sealed class Group : Component
     {
         for (; node is not null; node = node.Parent)
         {
-            if (node.Get<Group>() is not { Enabled: true } group)
-                continue;
-            if (!group.Interactable)
+            if (node.Get<Group>() is { Enabled: true, Interactable: false })
                 return false;
-            if (group.IgnoresParents)
-                return true;
         }
         return true;
     }

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace VeskaTcg.Platform;
 
 public sealed partial class Node
@@ -47,6 +45,8 @@ public sealed partial class Node
             return count;
         }
     }
+
+    internal List<Node> ChildList => children;
 
     List<Node> Siblings => parentNode?.children ?? Tree.Roots;
 

@@ -30,6 +30,18 @@ static class Tree
         }
     }
 
+    public static void Call<T>(Component component, T about, Action<Component, T> callback)
+    {
+        try
+        {
+            callback(component, about);
+        }
+        catch (Exception failure)
+        {
+            Log.Error($"{component.GetType().Name} on \"{component.Node.Path}\" failed", failure);
+        }
+    }
+
     public static void Join(Component component)
     {
         Updates.Join(component);

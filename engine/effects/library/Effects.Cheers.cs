@@ -32,7 +32,12 @@ public static partial class Effects
     {
         if (player.CheerDeck.Count == 0) return;
         if (VeskamemChoice.PickFor(player, player.Stage.All(), fits, "Elige a quien va el cheer") is not { } member) return;
-        if (player.CheerDeck.TakeFromTop() is { } cheer) AttachCheer(state, player, cheer, member);
+        SendTopCheerTo(state, player, member);
+    }
+
+    public static void SendTopCheerTo(GameState state, Player player, VeskamemStack? member)
+    {
+        if (member is not null && player.CheerDeck.TakeFromTop() is { } cheer) AttachCheer(state, player, cheer, member);
     }
 
     public static CardInstance? ArchiveCheerFromStage(Player player, bool optional)
@@ -75,7 +80,7 @@ public static partial class Effects
         static bool IsBlue(CardInstance card) => IsCheer(card) && card.Definition.Color == CardColor.Blue;
     }
 
-    public static int CheersOnStage(Player player) => player.Stage.All().Sum(stack => stack.Attached.Count(IsCheer));
+    public static int CheersOnStage(Player player) => Count.Cheers(player);
 
     static bool IsCheer(CardInstance card) => card.Definition.CardType == CardType.Cheer;
 

@@ -7,12 +7,17 @@ public static partial class Effects
     /// <summary>Every shuffle of a match; how it draws from the random source is the same on both devices.</summary>
     public static void Shuffle(List<CardInstance> cards, SubtractiveRandom rng)
     {
+        Mix(cards, rng);
+        ZoneObservation.Shuffle(cards);
+    }
+
+    internal static void Mix(List<CardInstance> cards, SubtractiveRandom rng)
+    {
         for (var n = cards.Count; n >= 2; n--)
         {
             var i = rng.Next(n);
             (cards[i], cards[n - 1]) = (cards[n - 1], cards[i]);
         }
-        ZoneObservation.Shuffle(cards);
     }
 
     /// <summary>A search that both players see; the deck is shuffled also when nothing was taken.</summary>

@@ -78,7 +78,7 @@ public static partial class Effects
     }
 
     public static int AttachedNamed(Player player, string name) =>
-        player.Stage.All().Sum(stack => stack.Attached.Count(card => CardNames.Is(card.Definition, name)));
+        Count.Attached(player, card => CardNames.Is(card.Definition, name));
 
     public static bool CanAttach(VeskamemStack to, CardDefinition support) => SupportRules.CanAttachTo(support, to);
 

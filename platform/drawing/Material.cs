@@ -1,0 +1,88 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace VeskaTcg.Platform;
+
+/// <summary>A shader with the values that one surface gives it. Values that the shader doesn't know are kept and ignored.</summary>
+public sealed class Material(Shader shader)
+{
+    const string MainPicture = "_MainTex";
+
+    readonly record struct Look(Texture Main, float Side, Vector3 Normal, bool OnGpu);
+
+    readonly Dictionary<string, float[]> values = new(StringComparer.Ordinal);
+    readonly Dictionary<string, Texture?> textures = new(StringComparer.Ordinal);
+    readonly Dictionary<float, (Look Look, int Version, SKShader Paint)> made = [];
+    int version;
+
+    ~Material()
+    {
+        foreach (var (_, _, paint) in made.Values) GpuResources.Retire(paint);
+    }
+
+    public Shader Source { get; } = shader;
+
+    public void Set(string name, float value) => Store(name, [value]);
+    public void Set(string name, Vector2 value) => Store(name, [value.X, value.Y]);
+    public void Set(string name, Vector3 value) => Store(name, [value.X, value.Y, value.Z]);
+    public void Set(string name, Vector4 value) => Store(name, [value.X, value.Y, value.Z, value.W]);
+    public void Set(string name, Color value) => Store(name, [value.R, value.G, value.B, value.A]);
+
+    /// <summary>Gives the shader a further picture; none is plain white.</summary>
+    public void Set(string name, Texture? value)
+    {
+        if (textures.TryGetValue(name, out var old) && old == value) return;
+        textures[name] = value;
+        version++;
+    }
+
+    public float GetFloat(string name) => values.TryGetValue(name, out var value) ? value[0] : 0;
+
+    public Vector4 GetVector(string name)
+    {
+        if (!values.TryGetValue(name, out var value)) return default;
+        return new(value[0], value.ElementAtOrDefault(1), value.ElementAtOrDefault(2), value.ElementAtOrDefault(3));
+    }
+
+    public Texture? GetTexture(string name) => textures.GetValueOrDefault(name);
+
+    /// <summary>Takes over every value of another material.</summary>
+    public void CopyFrom(Material other)
+    {
+        foreach (var (name, value) in other.values) Store(name, value);
+        foreach (var (name, texture) in other.textures) Set(name, texture);
+    }
+
+    internal SKShader Shader(Texture main, GRContext? gpu, float side = 0, Vector3 normal = default)
+    {
+        var look = new Look(main, side, Source.Uniforms.Contains("_Normal") ? normal : default, gpu is not null);
+        if (made.TryGetValue(side, out var known))
+        {
+            if (known.Look == look && known.Version == version) return known.Paint;
+            GpuResources.Retire(known.Paint);
+        }
+
+        using var uniforms = new SKRuntimeEffectUniforms(Source.Effect);
+        foreach (var name in Source.Uniforms)
+            if (name == "_Side") uniforms[name] = side;
+            else if (name == "_Normal") uniforms[name] = new[] { normal.X, normal.Y, normal.Z };
+            else if (values.TryGetValue(name, out var value)) uniforms[name] = value;
+        using var pictures = new SKRuntimeEffectChildren(Source.Effect);
+        foreach (var name in Source.Pictures)
+        {
+            var texture = name == MainPicture ? main : textures.GetValueOrDefault(name);
+            pictures[name] = (texture is { IsReleased: false } ? texture : Texture.White).Shader(gpu);
+        }
+        var paint = GpuResources.Hold(Source.Effect.ToShader(uniforms, pictures));
+        made[side] = (look, version, paint);
+        return paint;
+    }
+
+    void Store(string name, ReadOnlySpan<float> value)
+    {
+        if (!values.TryGetValue(name, out var old) || old.Length != value.Length) values[name] = old = new float[value.Length];
+        else if (value.SequenceEqual(old)) return;
+        value.CopyTo(old);
+        version++;
+    }
+}

@@ -1,0 +1,116 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace VeskaTcg.Platform;
+
+/// <summary>A decoded picture. It goes to the graphics card once, when it is first drawn.</summary>
+public sealed class Texture : IDisposable
+{
+    static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear, SKMipmapMode.Linear);
+
+    SKImage? raster;
+    SKImage? uploaded;
+    SKShader? rasterShader;
+    SKShader? uploadedShader;
+
+    Texture(SKImage image, string name)
+    {
+        raster = GpuResources.Hold(image);
+        Name = name;
+        Width = image.Width;
+        Height = image.Height;
+    }
+
+    ~Texture() => Release();
+
+    public static Texture White { get; } = Paint(4, 4, canvas => canvas.Clear(SKColors.White), "white");
+
+    public string Name { get; }
+    public int Width { get; }
+    public int Height { get; }
+    public bool IsReleased => raster is null && uploaded is null;
+
+    /// <summary>Reads a PNG, JPEG or WebP file. Any thread may do so.</summary>
+    /// <exception cref="InvalidDataException">The file is no picture.</exception>
+    public static Texture Load(string path) => Decode(File.ReadAllBytes(path), path);
+
+    /// <summary>Decodes a picture's bytes; with a limit, the longer side is made no longer than that.</summary>
+    /// <exception cref="InvalidDataException">The bytes are no picture.</exception>
+    public static Texture Decode(byte[] bytes, string name = "", int longestSide = int.MaxValue)
+    {
+        using var encoded = SKImage.FromEncodedData(bytes) ?? throw new InvalidDataException($"\"{name}\" is not a picture that can be read");
+        var shrink = Math.Min(1f, longestSide / (float)Math.Max(encoded.Width, encoded.Height));
+        var info = new SKImageInfo(Math.Max(1, (int)MathF.Round(encoded.Width * shrink)), Math.Max(1, (int)MathF.Round(encoded.Height * shrink)),
+            SKImageInfo.PlatformColorType, SKAlphaType.Premul);
+        using var pixels = new SKBitmap(info);
+        if (!encoded.ScalePixels(pixels.PeekPixels(), Smooth))
+            throw new InvalidDataException($"\"{name}\" is a damaged picture");
+        pixels.SetImmutable();
+        return new(SKImage.FromBitmap(pixels), name);
+    }
+
+    /// <summary>Makes a picture by drawing it once, y down from the upper-left corner.</summary>
+    public static Texture Paint(int width, int height, Action<SKCanvas> draw, string name = "")
+    {
+        using var surface = SKSurface.Create(new SKImageInfo(width, height, SKImageInfo.PlatformColorType, SKAlphaType.Premul));
+        draw(surface.Canvas);
+        return new(surface.Snapshot(), name);
+    }
+
+    /// <summary>The picture as a PNG file's bytes.</summary>
+    public byte[] ToPng()
+    {
+        using var data = Image(null).Encode(SKEncodedImageFormat.Png, 100);
+        return data.ToArray();
+    }
+
+    /// <summary>The colour of a pixel, counted from the lower-left corner.</summary>
+    public Color Pixel(int x, int y)
+    {
+        using var pixels = Image(null).PeekPixels();
+        var color = pixels.GetPixelColor(x, Height - 1 - y);
+        return new(color.Red / 255f, color.Green / 255f, color.Blue / 255f, color.Alpha / 255f);
+    }
+
+    /// <summary>Frees the memory now. Whatever still shows the picture shows nothing from now on.</summary>
+    public void Dispose()
+    {
+        Release();
+        GC.SuppressFinalize(this);
+    }
+
+    /// <summary>The picture for a canvas of this context (none: one in plain memory).</summary>
+    internal SKImage Image(GRContext? gpu)
+    {
+        ObjectDisposedException.ThrowIf(IsReleased, this);
+        if (gpu is null) return raster ??= GpuResources.Hold(uploaded!.ToRasterImage(true));
+        if (uploaded is null)
+        {
+            uploaded = GpuResources.Hold(raster!.ToTextureImage(gpu, mipmapped: true));
+            GpuResources.Retire(rasterShader);
+            GpuResources.Retire(raster);
+            rasterShader = null;
+            raster = null;
+        }
+        return uploaded;
+    }
+
+    /// <summary>The picture as paint, over the unit square: (0, 0) is its lower-left corner, (1, 1) its upper-right one.</summary>
+    internal SKShader Shader(GRContext? gpu)
+    {
+        var image = Image(gpu);
+        ref var shader = ref gpu is null ? ref rasterShader : ref uploadedShader;
+        return shader ??= GpuResources.Hold(image.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, Smooth,
+            new SKMatrix(1f / Width, 0, 0, 0, -1f / Height, 1, 0, 0, 1)));
+    }
+
+    void Release()
+    {
+        GpuResources.Retire(rasterShader);
+        GpuResources.Retire(uploadedShader);
+        GpuResources.Retire(raster);
+        GpuResources.Retire(uploaded);
+        raster = uploaded = null;
+        rasterShader = uploadedShader = null;
+    }
+}

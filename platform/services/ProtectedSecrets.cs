@@ -1,0 +1,105 @@
+using System.Security.Cryptography;
+using System.Text;
+using System.Text.Json;
+
+namespace VeskaTcg.Platform;
+
+/// <summary>
+/// Secrets in an encrypted file. The key is random, readable by this user alone (Windows seals it for the user's
+/// account), and works only on this device, so that a copied folder of settings gives nothing away.
+/// </summary>
+public sealed class ProtectedSecrets : ISecrets
+{
+    const int NonceSize = 12;
+    const int TagSize = 16;
+
+    readonly string path;
+    readonly byte[] key;
+    readonly Dictionary<string, byte[]> sealedSecrets = [];
+
+    public ProtectedSecrets(string folder, string deviceId)
+    {
+        path = Path.Combine(folder, "secrets.json");
+        key = HKDF.DeriveKey(HashAlgorithmName.SHA256, MasterKey(Path.Combine(folder, "secrets.key")), 32, info: Encoding.UTF8.GetBytes(deviceId));
+        if (!File.Exists(path))
+            return;
+        try
+        {
+            sealedSecrets = JsonSerializer.Deserialize<Dictionary<string, byte[]>>(File.ReadAllText(path)) ?? [];
+        }
+        catch (JsonException failure)
+        {
+            SafeFile.SetAside(path, failure);
+        }
+    }
+
+    public string? Get(string name)
+    {
+        if (!sealedSecrets.TryGetValue(name, out var box) || box.Length < NonceSize + TagSize)
+            return null;
+        var text = new byte[box.Length - NonceSize - TagSize];
+        try
+        {
+            using var cipher = new AesGcm(key, TagSize);
+            cipher.Decrypt(box.AsSpan(0, NonceSize), box.AsSpan(NonceSize + TagSize), box.AsSpan(NonceSize, TagSize), text, Encoding.UTF8.GetBytes(name));
+            return Encoding.UTF8.GetString(text);
+        }
+        catch (CryptographicException)
+        {
+            Log.Warning($"The secret \"{name}\" was kept on another device or is damaged");
+            return null;
+        }
+    }
+
+    public void Set(string name, string? secret)
+    {
+        if (secret is null)
+        {
+            if (!sealedSecrets.Remove(name))
+                return;
+        }
+        else
+        {
+            var text = Encoding.UTF8.GetBytes(secret);
+            var box = new byte[NonceSize + TagSize + text.Length];
+            RandomNumberGenerator.Fill(box.AsSpan(0, NonceSize));
+            using var cipher = new AesGcm(key, TagSize);
+            cipher.Encrypt(box.AsSpan(0, NonceSize), text, box.AsSpan(NonceSize + TagSize), box.AsSpan(NonceSize, TagSize), Encoding.UTF8.GetBytes(name));
+            sealedSecrets[name] = box;
+        }
+        try
+        {
+            SafeFile.Write(path, JsonSerializer.SerializeToUtf8Bytes(sealedSecrets), ownerOnly: true);
+        }
+        catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
+        {
+            Log.Error($"The secrets could not be saved in {path}", failure);
+        }
+    }
+
+    static byte[] MasterKey(string path)
+    {
+        try
+        {
+            if (File.Exists(path))
+            {
+                var kept = File.ReadAllBytes(path);
+                return OperatingSystem.IsWindows() ? ProtectedData.Unprotect(kept, null, DataProtectionScope.CurrentUser) : kept;
+            }
+        }
+        catch (CryptographicException failure)
+        {
+            SafeFile.SetAside(path, failure);
+        }
+        var fresh = RandomNumberGenerator.GetBytes(32);
+        try
+        {
+            SafeFile.Write(path, OperatingSystem.IsWindows() ? ProtectedData.Protect(fresh, null, DataProtectionScope.CurrentUser) : fresh, ownerOnly: true);
+        }
+        catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
+        {
+            Log.Error($"The key for secrets could not be saved in {path}; they end with the program", failure);
+        }
+        return fresh;
+    }
+}

@@ -1,0 +1,71 @@
+namespace VeskaTcg.Platform;
+
+internal sealed partial class TextLayout
+{
+    // Japanese lines neither begin with the first set nor end with the second.
+    const string NeverFirst = "、。，．・：；？！ー」』）】〕〉》］｝ぁぃぅぇぉっゃゅょゎァィゥェォッャュョヮヵヶ々…‥,.:;?!)]}％%";
+    const string NeverLast = "「『（【〔〈《［｛([{＃#";
+
+    /// <summary>Breaks the text into lines no wider than the given width; a word that is too long is cut.</summary>
+    static List<Line> Break(List<TextCell> cells, float size, float width, out bool tooNarrow)
+    {
+        var lines = new List<Line>();
+        tooNarrow = false;
+        if (width <= 0) width = float.PositiveInfinity;
+        int first = 0, gap = 0;
+        float x = 0, inked = 0, inkedAtGap = 0;
+        for (var i = 0; i < cells.Count; i++)
+        {
+            var cell = cells[i];
+            if (cell.Codepoint == '\n')
+            {
+                lines.Add(Finish(cells, first, i, inked, size));
+                first = gap = i + 1;
+                x = inked = 0;
+                continue;
+            }
+            if (i > first && MayBreak(cells[i - 1], cell))
+            {
+                gap = i;
+                inkedAtGap = inked;
+            }
+            var advance = cell.Width(size);
+            while (!cell.IsSpace && i > first && x + advance > width + Tolerance)
+            {
+                var word = gap > first;
+                tooNarrow |= !word;
+                var end = word ? gap : i;
+                lines.Add(Finish(cells, first, end, word ? inkedAtGap : inked, size));
+                first = gap = end;
+                x = 0;
+                for (var j = first; j < i; j++) x += cells[j].Width(size);
+                inked = x;
+            }
+            x += advance;
+            // Blanks at a line's end hang over and don't count for its alignment.
+            if (!cell.IsSpace) inked = x;
+        }
+        lines.Add(Finish(cells, first, cells.Count, inked, size));
+        return lines;
+    }
+
+    static Line Finish(List<TextCell> cells, int first, int end, float width, float size)
+    {
+        var tallest = 0f;
+        for (var i = first; i < end; i++)
+            if (!cells[i].IsPicture) tallest = MathF.Max(tallest, cells[i].SizeIn(size));
+        return new(first, end, width, tallest > 0 ? tallest : size);
+    }
+
+    static bool MayBreak(TextCell before, TextCell after)
+    {
+        if (after.IsSpace) return false;
+        if (before.IsSpace) return true;
+        return (IsIdeographic(before.Codepoint) || IsIdeographic(after.Codepoint))
+            && !(after.Codepoint < char.MaxValue && NeverFirst.Contains((char)after.Codepoint))
+            && !(before.Codepoint < char.MaxValue && NeverLast.Contains((char)before.Codepoint));
+    }
+
+    static bool IsIdeographic(int codepoint) =>
+        codepoint is >= 0x2E80 and <= 0x9FFF or >= 0xF900 and <= 0xFAFF or >= 0xFF00 and <= 0xFF9F or >= 0x20000 and <= 0x3FFFF;
+}
