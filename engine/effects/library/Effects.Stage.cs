@@ -8,21 +8,13 @@ public static partial class Effects
 {
     const string OwnMember = "Elige uno de tus veskamem";
 
-    /// <summary>The member whose pile holds the card, at any height.</summary>
-    public static VeskamemStack? HostOf(CardInstance card, GameState state)
-    {
-        foreach (var stack in state.AllMembers())
-            if (stack.Cards.Contains(card)) return stack;
-        return null;
-    }
+    /// <summary>The member of either side whose pile holds the card, at any height.</summary>
+    public static VeskamemStack? HostOf(CardInstance card, GameState state) =>
+        state.Player1?.Stage.HostOf(card) ?? state.Player2?.Stage.HostOf(card);
 
-    /// <summary>The member to whom the card is attached.</summary>
-    public static VeskamemStack? HolderOf(CardInstance card, GameState state)
-    {
-        foreach (var stack in state.AllMembers())
-            if (stack.Attached.Contains(card)) return stack;
-        return null;
-    }
+    /// <summary>The member of either side to whom the card is attached.</summary>
+    public static VeskamemStack? HolderOf(CardInstance card, GameState state) =>
+        state.Player1?.Stage.HolderOf(card) ?? state.Player2?.Stage.HolderOf(card);
 
     /// <summary>Puts a new member in the back; false when the stage is full. The caller has already taken the card from its zone.</summary>
     public static bool PlaceOnStage(GameState state, Player player, CardInstance card)
