@@ -73,6 +73,7 @@ public static class App
         Tree.Bury();
         Scenes.Change();
         Layout.Update();
+        Tree.AfterLayout();
         Canvases.AnnounceDrawing();
     }
 

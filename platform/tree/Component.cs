@@ -81,6 +81,9 @@ public abstract partial class Component
     /// <summary>When the size of the node's rectangle has changed.</summary>
     protected internal virtual void OnResized() { }
 
+    /// <summary>In every frame, when layout is done.</summary>
+    internal virtual void OnArranged() { }
+
     /// <summary>Bookkeeping of the platform's own components, active or not.</summary>
     private protected virtual void Attached() { }
 

@@ -6,6 +6,7 @@ static class Tree
     static readonly Roster Updates = new(Callbacks.Update, static component => component.OnUpdate());
     static readonly Roster LateUpdates = new(Callbacks.LateUpdate, static component => component.OnLateUpdate());
     static readonly Roster Watchers = new(Callbacks.Resized, static component => component.CheckSize());
+    static readonly Roster Arranged = new(Callbacks.Arranged, static component => component.OnArranged());
     static readonly List<Component> Starting = [];
     static readonly List<Node> DoomedNodes = [];
     static readonly List<Component> DoomedComponents = [];
@@ -47,6 +48,7 @@ static class Tree
         Updates.Join(component);
         LateUpdates.Join(component);
         Watchers.Join(component);
+        Arranged.Join(component);
         if ((component.Answers & Callbacks.Started) != 0 && !component.Started)
             Starting.Add(component);
     }
@@ -65,6 +67,8 @@ static class Tree
 
     /// <summary>Tells everyone whose rectangle has another size than last time.</summary>
     public static void CheckSizes() => Watchers.Run();
+
+    public static void AfterLayout() => Arranged.Run();
 
     static void StartNewcomers()
     {
