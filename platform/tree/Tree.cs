@@ -85,9 +85,9 @@ static class Tree
 
     public static void Destroy(Node node)
     {
-        if (node.Gone)
+        if (node.Doomed)
             return;
-        node.MarkGone();
+        node.Doom();
         DoomedNodes.Add(node);
         NoteChange();
     }
@@ -96,7 +96,7 @@ static class Tree
     {
         if (component.Gone)
             return;
-        component.Gone = true;
+        component.Doom();
         DoomedComponents.Add(component);
         NoteChange();
     }
@@ -107,23 +107,26 @@ static class Tree
         for (var i = 0; i < DoomedComponents.Count; i++)
             DoomedComponents[i].Node.Remove(DoomedComponents[i]);
         DoomedComponents.Clear();
+        // Everyone is disabled while all the others are still there.
         for (var i = 0; i < DoomedNodes.Count; i++)
-            DoomedNodes[i].End();
+            DoomedNodes[i].Sleep();
+        for (var i = 0; i < DoomedNodes.Count; i++)
+            if (!DoomedNodes[i].IsBuried)
+                DoomedNodes[i].End();
         DoomedNodes.Clear();
     }
 
     /// <summary>Ends everything, so that a new run starts with nothing.</summary>
     public static void Clear()
     {
-        while (Roots.Count > 0)
+        // Farewells may create new nodes, but not for ever.
+        for (var round = 0; round < 10 && Roots.Count > 0; round++)
         {
             foreach (var root in Roots.ToArray())
-            {
                 Destroy(root);
-                root.Abandon();
-            }
             Bury();
         }
+        Roots.Clear();
         Starting.Clear();
     }
 }

@@ -89,6 +89,19 @@ public class TextFieldTests : Fresh
     }
 
     [Fact]
+    public void A_field_that_was_hidden_while_typing_can_be_typed_in_again()
+    {
+        field.Focus();
+        field.Node.Active = false;
+        Assert.False(Keyboard.IsTyping);
+        field.Node.Active = true;
+        Do("type:x");
+        field.Focus();
+        Do("type:y");
+        Assert.Equal("y", field.Text);
+    }
+
+    [Fact]
     public void A_masked_field_shows_dots_and_gives_nothing_to_the_clipboard()
     {
         field.Masked = true;

@@ -58,6 +58,24 @@ public class TreeTests : Fresh
     }
 
     [Fact]
+    public void A_child_that_is_moved_out_in_time_is_saved()
+    {
+        var holder = new Node("Holder", Screen);
+        var card = new Node("Card", holder);
+        var probe = card.Add<Probe>();
+        holder.Destroy();
+        card.SetParent(Screen);
+        App.Step();
+        Assert.True(card.IsAlive() && probe.IsAlive() && !holder.IsAlive());
+        Assert.Contains("update", probe.Calls);
+        card.Destroy();
+        card.SetParent(null);
+        App.Step();
+        Assert.False(card.IsAlive());
+        Assert.Equal("destroyed", probe.Calls[^1]);
+    }
+
+    [Fact]
     public void Nodes_are_found_by_name_by_prefix_and_by_component()
     {
         var board = new Node("Board", Screen);
