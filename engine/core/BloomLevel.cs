@@ -1,0 +1,3 @@
+namespace VeskaTcg.Engine.Core;
+
+public enum BloomLevel { None, Debut, First, Second, Spot }

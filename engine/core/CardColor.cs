@@ -1,0 +1,3 @@
+namespace VeskaTcg.Engine.Core;
+
+public enum CardColor { White, Green, Red, Blue, Purple, Yellow, Colorless }

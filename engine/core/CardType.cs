@@ -1,0 +1,3 @@
+namespace VeskaTcg.Engine.Core;
+
+public enum CardType { OshiVeskamem, Veskamem, Support, Cheer }

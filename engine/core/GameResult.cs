@@ -1,0 +1,3 @@
+namespace VeskaTcg.Engine.Core;
+
+public enum GameResult { Ongoing, Player1Wins, Player2Wins, Draw }

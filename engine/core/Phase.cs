@@ -1,0 +1,3 @@
+namespace VeskaTcg.Engine.Core;
+
+public enum Phase { Reset, Draw, Cheer, Main, Performance, End }

@@ -1,0 +1,21 @@
+namespace VeskaTcg.Engine.Core;
+
+/// <summary>One player's stage: center, collab and the back members.</summary>
+public sealed class StageZones
+{
+    public VeskamemStack? Center { get; set; }
+    public VeskamemStack? Collab { get; set; }
+    public List<VeskamemStack> Back { get; } = [];
+    public int StageLimit { get; set; } = 6;
+
+    public int Count => (Center is null ? 0 : 1) + (Collab is null ? 0 : 1) + Back.Count;
+
+    public IEnumerable<VeskamemStack> All()
+    {
+        if (Center is not null) yield return Center;
+        if (Collab is not null) yield return Collab;
+        foreach (var stack in Back) yield return stack;
+    }
+
+    public bool HasRoomFor(int additional) => StageLimit >= Count + additional;
+}

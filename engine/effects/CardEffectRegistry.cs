@@ -1,0 +1,39 @@
+using System.Reflection;
+using VeskaTcg.Engine.Abilities;
+using VeskaTcg.Engine.Core;
+
+namespace VeskaTcg.Engine.Cards;
+
+/// <summary>Finds the abilities of a card by its printed number.</summary>
+public sealed class CardEffectRegistry
+{
+    readonly Dictionary<string, ICardEffect> byCardNumber = new(StringComparer.Ordinal);
+
+    /// <summary>The registry built last, for code that was not handed one.</summary>
+    public static CardEffectRegistry? Last { get; set; }
+
+    public int CustomEffectCount => byCardNumber.Count;
+
+    /// <summary>Knows every card class of the given assemblies, and becomes <see cref="Last"/> once it is complete.</summary>
+    public static CardEffectRegistry BuildFromAssemblies(params Assembly[] assemblies)
+    {
+        var registry = new CardEffectRegistry();
+        foreach (var type in assemblies.SelectMany(assembly => assembly.GetTypes()))
+        {
+            var isCard = type is { IsClass: true, IsAbstract: false } && typeof(ICardEffect).IsAssignableFrom(type) && type != typeof(DefaultVanillaEffect);
+            if (!isCard) continue;
+            var effect = (ICardEffect)Activator.CreateInstance(type)!;
+            registry.byCardNumber[effect.CardNumber] = effect;
+        }
+        return Last = registry;
+    }
+
+    /// <summary>The effect of a card number; a card without one has no abilities.</summary>
+    public ICardEffect Get(string? cardNumber) =>
+        cardNumber is not null && byCardNumber.TryGetValue(cardNumber, out var effect) ? effect : new DefaultVanillaEffect { CardNumber = cardNumber! };
+
+    public bool HasCustomEffect(string cardNumber) => byCardNumber.ContainsKey(cardNumber);
+
+    /// <summary>What the card can do where it lies now. Walk it at once; never store it.</summary>
+    public IEnumerable<IAbility> AbilitiesOf(CardInstance card, GameState state) => Get(card.Definition.CardNumber).GetAbilities(card, state);
+}

@@ -1,0 +1,27 @@
+using System.Globalization;
+using VeskaTcg.Engine.Abilities;
+using VeskaTcg.Engine.Core;
+
+namespace VeskaTcg.Engine.Cards;
+
+/// <summary>An ability of one card, and of the member who bears or holds that card.</summary>
+/// <remarks>It may resolve after its member has left the stage: test <see cref="HostIsOnStage"/> before giving her anything.</remarks>
+public abstract class CardAbility(CardInstance source, VeskamemStack? host = null) : IAbility
+{
+    public CardInstance Source { get; } = source;
+    public Player Controller => Source.Owner;
+
+    protected VeskamemStack Host => host ?? throw new InvalidOperationException($"{GetType().Name} of {Source} was made without its member.");
+    protected bool HostIsOnStage => host is not null && Controller.Stage.All().Contains(host);
+
+    /// <summary>The text under which a use in this turn is counted; it is part of the match's hash.</summary>
+    public static string PerTurnKey(string key, GameState state) => string.Create(CultureInfo.InvariantCulture, $"{key}:turn:{state.TurnNumber}");
+
+    protected bool UsedThisTurn(GameState state, string key) => state.GetUsageCount(Source, PerTurnKey(key, state)) > 0;
+
+    protected void UseThisTurn(GameState state, string key) => state.IncrementUsage(Source, PerTurnKey(key, state));
+
+    protected bool UsedThisGame(GameState state, string key) => state.GetUsageCount(Source, key) > 0;
+
+    protected void UseThisGame(GameState state, string key) => state.IncrementUsage(Source, key);
+}

@@ -1,0 +1,13 @@
+using VeskaTcg.Engine.Abilities;
+using VeskaTcg.Engine.Core;
+
+namespace VeskaTcg.Engine.Cards;
+
+/// <summary>Happens when its member moves to the collab position.</summary>
+public abstract class CollabEffect(CardInstance source, VeskamemStack? host = null) : CardAbility(source, host), IAutomaticAbility
+{
+    public virtual bool IsTriggeredBy(GameEvent evt, GameState state) =>
+        evt.Type == GameEventType.VeskamemCollabed && evt.ActingPlayer == Controller && evt.Veskamem?.TopCard == Source;
+
+    public abstract void Resolve(GameState state);
+}

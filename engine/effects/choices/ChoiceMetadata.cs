@@ -1,0 +1,89 @@
+using VeskaTcg.Engine.Abilities;
+using VeskaTcg.Engine.Core;
+
+namespace VeskaTcg.Engine.Cards;
+
+/// <summary>What a question needs beside its cards to be shown well: from where to where, in which order, who decides, for which card.</summary>
+public sealed class ChoiceMetadata
+{
+    [ThreadStatic] static ChoiceMetadata? current;
+
+    public string Origin { get; set; } = "";
+    public string Destination { get; set; } = "";
+
+    /// <summary>"cheer_donor", "cheer_recipient" or empty.</summary>
+    public string SelectionRole { get; set; } = "";
+
+    /// <summary>The answer is an order of all offered cards.</summary>
+    public bool Ordered { get; set; }
+    public EffectRpsContext? Rps { get; set; }
+
+    /// <summary>The selection can be judged card by card, while it grows.</summary>
+    public bool ValidatePartialSelection { get; set; }
+    public string SourceName { get; set; } = "";
+    public int SourceInstance { get; set; }
+    public string Decider { get; set; } = "";
+
+    /// <summary>By card id, why a shown card cannot be chosen.</summary>
+    public IReadOnlyDictionary<int, string> Exclusions { get; set; } = new Dictionary<int, string>();
+
+    /// <summary>By card id, where each shown card sits that is attached to a member.</summary>
+    public IReadOnlyDictionary<int, AttachmentChoiceOrigin> AttachmentOrigins { get; set; } = new Dictionary<int, AttachmentChoiceOrigin>();
+
+    /// <summary>Describes the question about to be asked on this thread.</summary>
+    public static ChoiceMetadata? Current
+    {
+        get => current;
+        set => current = value;
+    }
+
+    /// <summary>Describes the one question asked until the handle is disposed.</summary>
+    public static IDisposable Scope(
+        string origin, string destination, bool ordered = false, bool validatePartialSelection = false, string selectionRole = "") =>
+        new OpenScope(new ChoiceMetadata
+        {
+            Origin = origin,
+            Destination = destination,
+            Ordered = ordered,
+            ValidatePartialSelection = validatePartialSelection,
+            SelectionRole = selectionRole,
+        });
+
+    public static IDisposable RpsScope(EffectRpsContext round) => new OpenScope(new ChoiceMetadata { Rps = round });
+
+    /// <summary>The full description of a question that is being asked, for the interface and the replay.</summary>
+    public static ChoiceMetadata Capture(IReadOnlyList<CardInstance>? shown = null, string? decider = null)
+    {
+        var scope = current ?? new ChoiceMetadata { Origin = null! };
+        var source = AbilityContext.CurrentSource;
+        return new ChoiceMetadata
+        {
+            Origin = scope.Origin ?? ChoiceZones.Common(shown ?? []),
+            Destination = scope.Destination,
+            Rps = scope.Rps,
+            SelectionRole = scope.SelectionRole,
+            Ordered = scope.Ordered,
+            ValidatePartialSelection = scope.ValidatePartialSelection,
+            SourceName = source?.Definition.Name ?? "",
+            SourceInstance = source?.InstanceId ?? 0,
+            Decider = decider ?? CardChoice.ChooserNow?.Name ?? "",
+            Exclusions = new Dictionary<int, string>(scope.Exclusions),
+            AttachmentOrigins = ChoiceZones.Holders(shown ?? []),
+        };
+    }
+
+    sealed class OpenScope : IDisposable
+    {
+        readonly ChoiceMetadata? previous = current;
+        bool closed;
+
+        public OpenScope(ChoiceMetadata description) => current = description;
+
+        public void Dispose()
+        {
+            if (closed) return;
+            closed = true;
+            current = previous;
+        }
+    }
+}

@@ -1,0 +1,3 @@
+namespace VeskaTcg.Engine.Cards;
+
+public enum DecisionKind { Cards, YesNo, Number, Veskamem }

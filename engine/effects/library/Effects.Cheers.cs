@@ -1,0 +1,90 @@
+using VeskaTcg.Engine.Abilities;
+using VeskaTcg.Engine.Core;
+
+namespace VeskaTcg.Engine.Cards;
+
+public static partial class Effects
+{
+    /// <summary>Sends a cheer to a member. The caller has already taken it from where it was.</summary>
+    public static void AttachCheer(GameState state, Player player, CardInstance cheer, VeskamemStack to)
+    {
+        cheer.ForgetCheerChanges();
+        cheer.FaceUp = true;
+        to.Attached.Add(cheer);
+        state.QueuedEvents.Add(new() { Type = GameEventType.CheerAttached, ActingPlayer = player, Veskamem = to, Card = cheer });
+    }
+
+    /// <summary>A cheer from the archive for a member with the tag; without a tag for any member.</summary>
+    public static void CheerFromArchive(GameState state, Player player, string? tag, bool optional)
+    {
+        if (!player.Stage.All().Any(Fits)) return;
+        var cheer = optional
+            ? CardChoice.PickOptional(player.Archive.Cards, IsCheer, "Puedes mandar 1 cheer del archive")
+            : CardChoice.PickOne(player.Archive.Cards, IsCheer, "Elige 1 cheer del archive");
+        if (cheer is null || VeskamemChoice.PickFor(player, player.Stage.All(), Fits, "Elige a quien mandarlo") is not { } member) return;
+        if (player.Archive.Remove(cheer)) AttachCheer(state, player, cheer, member);
+
+        bool Fits(VeskamemStack stack) => tag is null || HasTag(stack, tag);
+    }
+
+    /// <summary>The top card of the cheer deck goes to an own member.</summary>
+    public static void SendTopCheer(GameState state, Player player, Func<VeskamemStack, bool>? fits = null)
+    {
+        if (player.CheerDeck.Count == 0) return;
+        if (VeskamemChoice.PickFor(player, player.Stage.All(), fits, "Elige a quien va el cheer") is not { } member) return;
+        SendTopCheerTo(state, player, member);
+    }
+
+    public static void SendTopCheerTo(GameState state, Player player, VeskamemStack? member)
+    {
+        if (member is not null && player.CheerDeck.TakeFromTop() is { } cheer) AttachCheer(state, player, cheer, member);
+    }
+
+    public static CardInstance? ArchiveCheerFromStage(Player player, bool optional)
+    {
+        var donors = player.Stage.All().Where(stack => stack.Attached.Exists(IsCheer)).ToList();
+        if (donors.Count == 0) return null;
+        if (optional && !CardChoice.Confirm(AbilityContext.CurrentSource, "¿Archivar una Cheer de tu Stage?")) return null;
+        if (PickMember(CardChoice.ChooserNow ?? player, donors, "Elige de qué veskamem archivar la Cheer") is not { } donor) return null;
+        var cheer = CardChoice.PickOne(donor.Attached, IsCheer, "Elige la Cheer de ese veskamem para archivar");
+        if (cheer is null || !donor.Attached.Remove(cheer)) return null;
+        player.Archive.PlaceOnTop(cheer);
+        return cheer;
+    }
+
+    /// <summary>Shows a cheer of the cheer deck. It stays there: the caller moves it.</summary>
+    public static CardInstance? RevealCheerFromDeck(Player player, Func<CardInstance, bool>? filter = null)
+    {
+        CardInstance? cheer;
+        using (ChoiceMetadata.Scope("cheer_deck", "attached"))
+            cheer = CardChoice.PickOne(player.CheerDeck.Cards, card => IsCheer(card) && filter?.Invoke(card) != false, "Revela una Cheer del Cheer Deck");
+        if (cheer is null) return null;
+        cheer.FaceUp = true;
+        CardChoice.Reveal([cheer]);
+        return cheer;
+    }
+
+    /// <summary>Archives a blue cheer of the member; one mascot of "Elmiren Taldomir" may go in its place.</summary>
+    public static bool PayBlueCheerOrVelBiro(Player controller, VeskamemStack host, CardInstance source, string question)
+    {
+        var hasBlue = host.Attached.Exists(IsBlue);
+        var mascot = CardNames.Is(host.TopDefinition, "Elmiren Taldomir") ? host.Attached.Find(card => card.Definition.CardNumber == "qSD03-013") : null;
+        if ((!hasBlue && mascot is null) || !CardChoice.Confirm(source, question)) return false;
+        var payWithCheer = mascot is null
+            || (hasBlue && !CardChoice.Confirm(mascot, "Puedes: archive this mascot instead of archiving a blue cheer. ¿Usarlo?"));
+        var paid = payWithCheer ? CardChoice.PickOne(host.Attached, IsBlue, "Elige la Cheer de ese veskamem para archivar") : mascot;
+        if (paid is null || !host.Attached.Remove(paid)) return false;
+        controller.Archive.PlaceOnTop(paid);
+        return true;
+
+        static bool IsBlue(CardInstance card) => IsCheer(card) && card.Definition.Color == CardColor.Blue;
+    }
+
+    public static int CheersOnStage(Player player) => Count.Cheers(player);
+
+    static bool IsCheer(CardInstance card) => card.Definition.CardType == CardType.Cheer;
+
+    /// <summary>A person is asked even for a single member, and may decline.</summary>
+    static VeskamemStack? PickMember(Player? chooser, IEnumerable<VeskamemStack> pool, string reason) =>
+        VeskamemChoice.PickFor(chooser, pool, null, reason, forceChoice: VeskamemChoice.IsInteractive);
+}

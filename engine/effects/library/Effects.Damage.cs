@@ -1,0 +1,65 @@
+using VeskaTcg.Engine.Abilities;
+using VeskaTcg.Engine.Core;
+using VeskaTcg.Engine.Turns;
+
+namespace VeskaTcg.Engine.Cards;
+
+public static partial class Effects
+{
+    public static void RestoreHpToChosen(GameState state, Player player, int amount)
+    {
+        if (amount < 1) return;
+        if (VeskamemChoice.PickFor(player, player.Stage.All(), stack => stack.DamageTaken > 0, "Elige a quien curar") is { } target)
+            state.QueuedEvents.Add(CombatEngine.RestoreHp(target, amount, null));
+    }
+
+    /// <param name="state">The match.</param>
+    /// <param name="source">The card whose effect it is; its owner chooses.</param>
+    /// <param name="pool">The members that may be hit.</param>
+    /// <param name="amount">The damage to each.</param>
+    /// <param name="count">How many are hit; all of them when there are no more.</param>
+    /// <param name="lifeSafe">A member downed by these hits costs no life.</param>
+    public static void SpecialDamageToChosen(
+        GameState state, CardInstance source, IEnumerable<VeskamemStack?> pool, int amount, int count, bool lifeSafe)
+    {
+        var candidates = pool.OfType<VeskamemStack>().ToList();
+        var targets = count < candidates.Count ? ChooseTargets(source.Owner, candidates, count) : candidates;
+        foreach (var target in targets)
+        {
+            // What the art itself has downed still costs its life.
+            var spare = lifeSafe && !target.IsDowned;
+            var before = target.NoLifeLossOnDown;
+            if (spare) target.NoLifeLossOnDown = true;
+            SpecialDamage.Deal(state, target, amount, source);
+            if (spare && !target.IsDowned) target.NoLifeLossOnDown = before;
+        }
+    }
+
+    /// <summary>The target player loses life, unless an ability of that player forbids it.</summary>
+    public static void ReduceLifeByAbility(GameState state, CardInstance source, Player target, int amount = 1)
+    {
+        if (!AbilityLifeReductionPrevented(state, target, source.Owner)) target.LifeDamage += Math.Max(0, amount);
+    }
+
+    /// <summary>With three members named "Lembrino Narvesca" and qBP10-037 in the back, no ability takes life in the opponent's performance step.</summary>
+    public static bool AbilityLifeReductionPrevented(GameState state, Player owner, Player? sourceOwner) =>
+        sourceOwner is not null && sourceOwner != owner && sourceOwner == state.TurnPlayer && state.CurrentPhase == Phase.Performance
+        && owner.Stage.Back.Exists(stack => stack.TopDefinition.CardNumber == "qBP10-037")
+        && owner.Stage.All().Count(stack => CardNames.Is(stack.TopDefinition, "Lembrino Narvesca")) > 2;
+
+    /// <summary>A Buzz member with qBP06-097 attached: the opponent's abilities leave her HP alone in the main step.</summary>
+    public static bool OpponentHpChangesPrevented(GameState state, VeskamemStack target) =>
+        AbilityContext.CurrentSource is { } source && source.Owner != target.TopCard.Owner && source.Owner == state.TurnPlayer
+        && state.CurrentPhase == Phase.Main
+        && target.TopDefinition.IsBuzz
+        && target.Attached.Exists(card => card.Definition.CardNumber == "qBP06-097");
+
+    static List<VeskamemStack> ChooseTargets(Player chooser, List<VeskamemStack> candidates, int count)
+    {
+        var targets = new List<VeskamemStack>();
+        while (targets.Count < count
+            && VeskamemChoice.PickFor(chooser, candidates, stack => !targets.Contains(stack), "Elige un veskamem rival") is { } target)
+            targets.Add(target);
+        return targets;
+    }
+}

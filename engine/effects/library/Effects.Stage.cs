@@ -1,0 +1,101 @@
+using VeskaTcg.Engine.Abilities;
+using VeskaTcg.Engine.Actions;
+using VeskaTcg.Engine.Core;
+
+namespace VeskaTcg.Engine.Cards;
+
+public static partial class Effects
+{
+    const string OwnMember = "Elige uno de tus veskamem";
+
+    /// <summary>The member whose pile holds the card, at any height.</summary>
+    public static VeskamemStack? HostOf(CardInstance card, GameState state)
+    {
+        foreach (var stack in state.AllMembers())
+            if (stack.Cards.Contains(card)) return stack;
+        return null;
+    }
+
+    /// <summary>The member to whom the card is attached.</summary>
+    public static VeskamemStack? HolderOf(CardInstance card, GameState state)
+    {
+        foreach (var stack in state.AllMembers())
+            if (stack.Attached.Contains(card)) return stack;
+        return null;
+    }
+
+    /// <summary>Puts a new member in the back; false when the stage is full. The caller has already taken the card from its zone.</summary>
+    public static bool PlaceOnStage(GameState state, Player player, CardInstance card)
+    {
+        if (!player.Stage.HasRoomFor(1)) return false;
+        var stack = VeskamemStack.Create(card, faceUp: true);
+        stack.PlacedOnStageThisTurn = true;
+        player.Stage.Back.Add(stack);
+        state.QueuedEvents.Add(new() { Type = GameEventType.VeskamemPlaced, ActingPlayer = player, Veskamem = stack, Card = card });
+        return true;
+    }
+
+    /// <summary>Blooms a member with a card that the caller has already taken from where it was.</summary>
+    public static void BloomAndTrigger(GameState state, Player player, VeskamemStack target, CardInstance card)
+    {
+        target.Bloom(card);
+        state.QueuedEvents.Add(new() { Type = GameEventType.VeskamemBloomed, ActingPlayer = player, Veskamem = target, Card = card });
+    }
+
+    /// <summary>Blooms a member with a card from the deck, which the caller then shuffles.</summary>
+    public static bool BloomFromDeck(GameState state, Player player, VeskamemStack target, Func<CardDefinition, bool> filter)
+    {
+        var card = CardChoice.PickOne(
+            player.Deck.Cards, card => filter(card.Definition) && BloomRules.CanBloomWith(player, target, card.Definition, again: false),
+            "Elige con que carta florece");
+        if (card is null || !player.Deck.Remove(card)) return false;
+        BloomAndTrigger(state, player, target, card);
+        return true;
+    }
+
+    /// <param name="player">Whose archive and stage it is.</param>
+    /// <param name="card">The name of the card to attach.</param>
+    /// <param name="veskamem">The name that the member must bear; none: only <paramref name="self"/> may take it.</param>
+    /// <param name="self">The member herself.</param>
+    public static void AttachFromArchive(Player player, string card, string? veskamem, VeskamemStack? self)
+    {
+        if (!player.Stage.All().Any(Fits)) return;
+        var picked = CardChoice.PickOptional(player.Archive.Cards, other => CardNames.Is(other.Definition, card), "Puedes pegar una carta del archive");
+        if (picked is null || VeskamemChoice.PickFor(player, player.Stage.All(), Fits, OwnMember) is not { } member) return;
+        if (player.Archive.Remove(picked)) member.Attached.Add(picked);
+
+        bool Fits(VeskamemStack stack) => veskamem is null ? stack == self : CardNames.Is(stack.TopDefinition, veskamem);
+    }
+
+    /// <summary>A support that was attached to a downed member may come back to the hand.</summary>
+    public static void ReturnAttachedSupportFromArchive(Player owner, VeskamemStack downed, string? tag)
+    {
+        var candidates = downed.Attached
+            .Where(card => card.Definition.CardType == CardType.Support && (tag is null || HasTag(card.Definition, tag)) && owner.Archive.Cards.Contains(card))
+            .ToList();
+        if (CardChoice.PickOptional(candidates, null, "Puedes devolver 1 support a la mano") is { } card && owner.Archive.Remove(card))
+            owner.Hand.PlaceOnTop(card);
+    }
+
+    public static int AttachedNamed(Player player, string name) =>
+        Count.Attached(player, card => CardNames.Is(card.Definition, name));
+
+    public static bool CanAttach(VeskamemStack to, CardDefinition support) => SupportRules.CanAttachTo(support, to);
+
+    /// <summary>How many cards lie under the top card.</summary>
+    public static int Stacked(VeskamemStack stack) => stack.Cards.Count - 1;
+
+    public static VeskamemStack? ChooseOwn(Player player, Func<VeskamemStack, bool>? fits, string prompt = OwnMember) =>
+        VeskamemChoice.PickFor(player, player.Stage.All(), fits, prompt);
+
+    public static VeskamemStack? ChooseOwnNamed(Player player, string name) =>
+        ChooseOwn(player, stack => CardNames.Is(stack.TopDefinition, name), $"Elige tu 〈{name}〉");
+
+    public static VeskamemStack? CenterOrCollab(Player chooser, Player owner) =>
+        VeskamemChoice.PickFor(
+            chooser, [owner.Stage.Center, owner.Stage.Collab], null,
+            chooser == owner ? "Elige tu Center o tu Collab" : "Elige el Center o el Collab rival");
+
+    public static VeskamemStack? CenterOrBack(Player chooser, Player owner) =>
+        VeskamemChoice.PickFor(chooser, [owner.Stage.Center, .. owner.Stage.Back], null, "Elige el Center o un veskamem del Back");
+}

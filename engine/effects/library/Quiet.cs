@@ -1,0 +1,46 @@
+using VeskaTcg.Engine.Abilities;
+using VeskaTcg.Engine.Core;
+
+namespace VeskaTcg.Engine.Cards;
+
+/// <summary>Moves that nobody is told of: no event, no trigger, no animation. <see cref="Effects"/> has their announced namesakes.</summary>
+public static class Quiet
+{
+    /// <summary>The same draws as <see cref="Effects.Shuffle"/>, without its animation.</summary>
+    public static void Shuffle(Zone<CardInstance> pile, GameState state) => Effects.Mix(pile.Cards, state.Rng);
+
+    /// <summary>Lets the player pick a card of the pile and takes it out. The search may find nothing.</summary>
+    public static CardInstance? Take(Zone<CardInstance> pile, Func<CardInstance, bool>? filter, string reason) =>
+        CardChoice.PickOne(pile.Cards, filter, reason) is { } card && pile.Remove(card) ? card : null;
+
+    /// <summary>The same, when the player may also leave it.</summary>
+    public static CardInstance? MayTake(Zone<CardInstance> pile, Func<CardInstance, bool>? filter, string reason) =>
+        CardChoice.PickOptional(pile.Cards, filter, reason) is { } card && pile.Remove(card) ? card : null;
+
+    /// <summary>A deck search to the hand; the deck is shuffled also when nothing was taken.</summary>
+    public static CardInstance? SearchDeck(GameState state, Player player, Func<CardInstance, bool> filter, string reason)
+    {
+        var card = Take(player.Deck, filter, reason);
+        if (card is not null) player.Hand.PlaceOnTop(card);
+        Shuffle(player.Deck, state);
+        return card;
+    }
+
+    public static void Restore(VeskamemStack member, int amount) => member.DamageTaken = Math.Max(0, member.DamageTaken - amount);
+
+    /// <summary>A die for the card's ability: 1 to 6, and none when the player would rather not roll.</summary>
+    public static int? OfferDie(GameState state, CardInstance source) =>
+        CardChoice.Confirm(source, "¿Tirar el dado?") ? Die(state) : null;
+
+    public static int Die(GameState state) => state.Rng.Next(1, 7);
+
+    /// <summary>The printed tag without its #, letter for letter; <see cref="Effects.HasTag(CardDefinition, string)"/> forgives case and blanks.</summary>
+    public static bool HasTag(CardDefinition definition, string tag)
+    {
+        foreach (var printed in definition.Tags)
+            if (printed.AsSpan().TrimStart('#').SequenceEqual(tag)) return true;
+        return false;
+    }
+
+    public static bool HasTag(VeskamemStack stack, string tag) => HasTag(stack.TopDefinition, tag);
+}

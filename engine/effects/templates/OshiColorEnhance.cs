@@ -1,0 +1,13 @@
+using VeskaTcg.Engine.Core;
+
+namespace VeskaTcg.Engine.Cards;
+
+/// <summary>Once per turn, a member of the colour hits 20 harder this turn.</summary>
+public class OshiColorEnhance(CardInstance source, string skillName, CardColor color) : OshiSkillEffect(source, skillName, perGame: false)
+{
+    protected override void Apply(GameState state)
+    {
+        var member = VeskamemChoice.PickOne(Controller.Stage.All(), stack => stack.TopDefinition.Color == color, "Elige uno de tus veskamem");
+        if (member is not null) state.AddArtsBonusUntilEndOfTurn(member, 20);
+    }
+}

@@ -1,0 +1,35 @@
+using VeskaTcg.Engine.Core;
+
+namespace VeskaTcg.Engine.Cards;
+
+/// <summary>Look at the top 4 cards, take any members that fit, and put the rest under the deck.</summary>
+public class SupportLookTopRevealVeskamem(
+    CardInstance source, bool handLimit, string? tag = null, bool debutOnly = false, IReadOnlyList<string>? names = null) : ActivatedAbility(source)
+{
+    const int MostInHand = 6;
+
+    public override string? Condition => handLimit ? "6 or less cards in hand excluding this card" : null;
+
+    public override bool CanPay(GameState state) => !handLimit || Controller.Hand.Cards.Count(card => card != Source) <= MostInHand;
+
+    public override void Resolve(GameState state)
+    {
+        var looked = EffectOperations.LookTop(Controller.Deck, 4);
+        IReadOnlyList<CardInstance> chosen;
+        using (ChoiceMetadata.Scope("looked", "hand"))
+            chosen = CardChoice.PickManyLooked(looked, 0, looked.Count, card => Fits(card.Definition), "Puedes revelar veskamem para tu mano");
+        foreach (var card in chosen)
+        {
+            looked.Remove(card);
+            card.FaceUp = true;
+            Controller.Hand.PlaceOnTop(card);
+        }
+        EffectOperations.Bottom(Controller.Deck, CardChoice.OrderForDeck(looked));
+    }
+
+    bool Fits(CardDefinition card) =>
+        card.CardType == CardType.Veskamem
+        && (tag is null || Effects.HasTag(card, tag))
+        && (!debutOnly || card.BloomLevel == BloomLevel.Debut)
+        && (names is not { Count: > 0 } || CardNames.Is(card, names));
+}

@@ -1,0 +1,36 @@
+using VeskaTcg.Engine.Core;
+
+namespace VeskaTcg.Engine.Abilities;
+
+/// <summary>Computes a member's numbers anew from all always-on abilities, layer by layer.</summary>
+public static class ContinuousEffectPipeline
+{
+    static readonly ContinuousLayer[] Layers = [ContinuousLayer.AbilityGrantOrToggle, ContinuousLayer.NonNumeric, ContinuousLayer.Numeric];
+
+    public static ContinuousEffectContext Apply(VeskamemStack target, IEnumerable<IContinuousAbility> abilities, GameState state, bool trace = false)
+    {
+        var active = abilities.Where(ability => ability.IsActive(state)).ToList();
+        var result = new ContinuousEffectContext { Target = target, Layer = ContinuousLayer.AbilityGrantOrToggle };
+        foreach (var value in Layers)
+        {
+            var layer = new ContinuousEffectContext { Target = target, Layer = value };
+            foreach (var ability in active)
+            {
+                var before = trace ? new Dictionary<string, int>(layer.NumericModifiers) : null;
+                ability.Apply(layer);
+                if (before is not null) Trace(ability, before, layer, result);
+            }
+            foreach (var (key, amount) in layer.NumericModifiers) result.AddNumeric(key, amount);
+        }
+        return result;
+    }
+
+    static void Trace(IContinuousAbility ability, Dictionary<string, int> before, ContinuousEffectContext after, ContinuousEffectContext result)
+    {
+        foreach (var key in before.Keys.Union(after.NumericModifiers.Keys))
+        {
+            var delta = after[key] - before.GetValueOrDefault(key);
+            if (delta != 0) result.Contributions.Add((ability.Source, AbilityNames.Of(ability), key, delta));
+        }
+    }
+}

@@ -1,0 +1,3 @@
+namespace VeskaTcg.Engine.Abilities;
+
+public enum ContinuousLayer { AbilityGrantOrToggle = 1, NonNumeric = 2, Numeric = 3 }

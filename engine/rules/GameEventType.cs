@@ -1,0 +1,23 @@
+namespace VeskaTcg.Engine.Abilities;
+
+public enum GameEventType
+{
+    TurnStarted,
+    PhaseStarted,
+    CardDrawn,
+    CardPlayed,
+    VeskamemPlaced,
+    VeskamemBloomed,
+    VeskamemCollabed,
+    BatonPassPerformed,
+    ArtsPerformed,
+    DamageDealt,
+    VeskamemDowned,
+    CheerAttached,
+    OshiSkillUsed,
+    HpRestored,
+    DieRolled,
+    CheerArchived,
+    HandCardsArchived,
+    CardsPlacedOnDeckBottom,
+}

@@ -1,0 +1,121 @@
+using VeskaTcg.Engine.Abilities;
+using VeskaTcg.Engine.Cards;
+using VeskaTcg.Engine.Core;
+using VeskaTcg.Engine.Turns;
+
+namespace VeskaTcg.Engine.Actions;
+
+/// <summary>A center or collab member performs one of her arts.</summary>
+public sealed class PlayArtsAction : IGameAction
+{
+    public const int MaxRepeats = 20;
+
+    public Player Actor { get; set; } = null!;
+    public VeskamemStack Attacker { get; set; } = null!;
+    public CardArtText Art { get; set; } = null!;
+    public VeskamemStack Target { get; set; } = null!;
+
+    /// <summary>Reads the damage from the art's text when no ability carries the art out.</summary>
+    public Func<GameState, int, int>? ResolveArtsText { get; set; }
+    public CardEffectRegistry? Registry { get; set; }
+    public CardColor? CriticalColor { get; set; }
+    public int CriticalBonus { get; set; }
+    public int? DamageOverride { get; set; }
+    public IReadOnlyList<CardColor>? CostOverride { get; set; }
+
+    public IReadOnlyList<CardColor> PrintedCost => CostOverride ?? Art.CostSymbols;
+
+    public bool CanExecute(GameState state) =>
+        (Attacker == Actor.Stage.Center || Attacker == Actor.Stage.Collab)
+        && !Attacker.Resting
+        && !Attacker.PerformedArtsThisPerformancePhase
+        && Attacker.TopDefinition.Arts.Contains(Art)
+        && ArtsRules.IsValidTarget(state, Registry, Attacker, Art.Name, state.Opponent(Actor), Target)
+        && ArtsCost.CanPay(Attacker, PrintedCost, state, Registry, Art.Name);
+
+    public IReadOnlyList<GameEvent> Execute(GameState state)
+    {
+        var events = ExecuteOnce(state);
+        for (var repeats = 0; repeats < MaxRepeats && TakesRepeat(state); repeats++)
+        {
+            if (Target.IsDowned || !state.Opponent(Actor).Stage.All().Contains(Target)) break;
+            events.AddRange(ExecuteOnce(state));
+        }
+        return events;
+    }
+
+    /// <summary>Performs the art once. Whoever it downs leaves at the check timing that follows.</summary>
+    public List<GameEvent> ExecuteOnce(GameState state)
+    {
+        var effect = ArtsEffect(state);
+        var damage = Math.Max(0, Damage(state, effect));
+        var events = new List<GameEvent>();
+
+        Attacker.LastPerformedArtsOrdinal = Actor.ArtsUsedThisTurn + 1;
+        if (Registry is null) Target.DamageTaken += damage;
+        else events.Add(CombatEngine.DealDamage(state, Registry, Target, damage, Attacker, Art.Name, isSpecial: false));
+        Attacker.PerformedArtsThisPerformancePhase = true;
+        Actor.ArtsUsedThisTurn++;
+        events.Add(new()
+        {
+            Type = GameEventType.ArtsPerformed,
+            ActingPlayer = Actor,
+            Veskamem = Attacker,
+            SkillOrArtName = Art.Name,
+            Amount = Actor.ArtsUsedThisTurn,
+        });
+
+        if (Registry is not null) EffectiveStats.RefreshHpBonuses(state, Registry);
+        effect?.ResolveSideEffects(state, Attacker, Target, Target.IsDowned);
+        return events;
+    }
+
+    IArtsEffect? ArtsEffect(GameState state) =>
+        Registry?.AbilitiesOf(Attacker.TopCard, state).OfType<IArtsEffect>()
+            .FirstOrDefault(effect => EffectiveStats.SameArt(effect.ArtName, Art.Name));
+
+    int Damage(GameState state, IArtsEffect? effect)
+    {
+        var card = Attacker.TopCard;
+        var damage = DamageOverride ?? Art.Damage ?? 0;
+        Trace(card, Art.Name, damage, "base");
+
+        var changed = effect?.ModifyDamage(state, Target, damage) ?? ResolveArtsText?.Invoke(state, damage) ?? damage;
+        if (changed != damage) Trace(card, Art.Name, changed - damage, "art");
+        damage = changed;
+
+        damage += state.GetArtsBonusUntilEndOfTurn(Attacker);
+        foreach (var origin in state.ArtsBonusOrigins(Attacker)) Trace(origin.Source, origin.Ability, origin.Amount, "temporary");
+
+        if (Registry is not null)
+            damage += EffectiveStats.GetArtsDamageBonus(Attacker, state, Registry, excludeSource: effect is null ? null : card, Art.Name, trace: true);
+
+        if (CriticalBonus > 0 && CriticalColor is { } color && Target.HasColor(color, state.TurnNumber))
+        {
+            Trace(card, Art.Name, CriticalBonus, "critical");
+            damage += CriticalBonus;
+        }
+        if (Attacker.ExtraCriticalOnTurn == state.TurnNumber && Attacker.ExtraCriticalColor is { } extra && Target.HasColor(extra, state.TurnNumber))
+        {
+            Trace(Attacker.ExtraCriticalSource, Attacker.ExtraCriticalAbility, Attacker.ExtraCriticalBonus, "critical");
+            damage += Attacker.ExtraCriticalBonus;
+        }
+        return damage;
+    }
+
+    void Trace(CardInstance? source, string? ability, int amount, string kind) =>
+        AbilityContext.TraceDamage(source, ability, Target, amount, kind);
+
+    /// <summary>Uses up one permission to perform the art again, the member's own before the player's.</summary>
+    bool TakesRepeat(GameState state)
+    {
+        if (Attacker.RepeatArtsPending)
+        {
+            Attacker.RepeatArtsPending = false;
+            return true;
+        }
+        if (Actor.RepeatArtsOnTurn != state.TurnNumber || Actor.RepeatArtsName is not { } name || !CardNames.Is(Attacker.TopDefinition, name)) return false;
+        Actor.RepeatArtsOnTurn = 0;
+        return true;
+    }
+}

@@ -1,0 +1,3 @@
+namespace VeskaTcg.Engine.Network.Setup;
+
+public enum SetupStep { AwaitingDecks, AwaitingMulligan, ResolvingForcedRedraw, AwaitingInitialPlacement, Complete, Failed }

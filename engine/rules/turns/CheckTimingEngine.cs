@@ -1,0 +1,99 @@
+using VeskaTcg.Engine.Abilities;
+using VeskaTcg.Engine.Cards;
+using VeskaTcg.Engine.Core;
+
+namespace VeskaTcg.Engine.Turns;
+
+/// <summary>After everything that happens: downed members, life, losses and triggered abilities, until nothing is left to do.</summary>
+public sealed class CheckTimingEngine(CardEffectRegistry registry)
+{
+    static readonly Func<GameState, IReadOnlyList<PendingTrigger>, PendingTrigger> Oldest = (_, pending) => pending[0];
+
+    /// <summary>Told about every automatic ability after it resolved.</summary>
+    public static Action<IAbility>? AutomaticResolved { get; set; }
+
+    /// <summary>Picks which of one player's waiting abilities resolves next.</summary>
+    public Func<GameState, IReadOnlyList<PendingTrigger>, PendingTrigger> ChooseTrigger { get; set; } = Oldest;
+
+    public void Run(GameState state, IReadOnlyList<GameEvent>? externalEvents)
+    {
+        RulesResolution.BeforeLeavingPlay = TriggerLeavingPlay;
+        DiceRoll.OfferReroll ??= OfferReroll;
+
+        var emitted = new List<GameEvent>(externalEvents ?? []);
+        while (true)
+        {
+            emitted.AddRange(state.QueuedEvents);
+            state.QueuedEvents.Clear();
+
+            var changed = false;
+            while (RulesResolution.ResolveOnce(state, emitted))
+            {
+                changed = true;
+                if (state.IsOver) return;
+            }
+            if (emitted.Count > 0)
+            {
+                TriggerAutomaticAbilities(state, emitted);
+                emitted.Clear();
+                changed = true;
+            }
+
+            var pending = PendingOf(state, state.TurnPlayer);
+            if (pending.Count == 0) pending = PendingOf(state, state.NonTurnPlayer);
+            if (pending.Count > 0) ResolveOne(state, pending);
+            else if (!changed) return;
+        }
+    }
+
+    /// <summary>Queues every ability in play that one of the events triggers, event by event.</summary>
+    public void TriggerAutomaticAbilities(GameState state, IReadOnlyList<GameEvent> events)
+    {
+        var abilities = EffectQuery.GetAllInPlayAbilities(state, registry).OfType<IAutomaticAbility>().ToList();
+        foreach (var evt in events) Queue(state, abilities, evt);
+    }
+
+    public void ResolveOne(GameState state, IReadOnlyList<PendingTrigger> pending)
+    {
+        var chosen = ChooseTrigger(state, pending);
+        state.PendingTriggers.Remove(chosen);
+        var ability = chosen.Ability;
+        var cheers = CheerArchiveWatch.Snapshot(state);
+        var hands = HandArchiveWatch.Snapshot(state);
+        var host = CheerArchiveWatch.StackOf(state, ability.Source);
+
+        var previous = AbilityContext.Enter(ability.Source, state, AbilityNames.Of(ability));
+        try
+        {
+            ZoneObservation.Activation(ability.Source, ability.GetType().Name);
+            ability.Resolve(state);
+        }
+        finally { AbilityContext.Exit(previous); }
+
+        CheerArchiveWatch.Report(state, cheers, host);
+        HandArchiveWatch.Report(state, hands, ability.Source);
+        AutomaticResolved?.Invoke(ability);
+    }
+
+    /// <summary>Whether an ability in play wants the die that was just rolled to be rolled again.</summary>
+    public bool OfferReroll(int value) =>
+        AbilityContext.CurrentSource is { } source && AbilityContext.CurrentState is { } state
+        && EffectQuery.GetAllInPlayAbilities(state, registry).OfType<IDieReroll>().Any(ability => ability.WantsReroll(state, source, value));
+
+    /// <summary>A member who is being downed still triggers her own abilities, and those of the cards attached to her.</summary>
+    public void TriggerLeavingPlay(GameState state, VeskamemStack downed, GameEvent evt)
+    {
+        foreach (var card in downed.Attached.Prepend(downed.TopCard))
+            Queue(state, registry.AbilitiesOf(card, state).OfType<IAutomaticAbility>(), evt);
+    }
+
+    static void Queue(GameState state, IEnumerable<IAutomaticAbility> abilities, GameEvent evt)
+    {
+        foreach (var ability in abilities)
+            if (ability.IsTriggeredBy(evt, state))
+                state.PendingTriggers.Add(new PendingTrigger { Ability = ability, Controller = ability.Controller });
+    }
+
+    static List<PendingTrigger> PendingOf(GameState state, Player player) =>
+        state.PendingTriggers.FindAll(trigger => trigger.Controller == player);
+}
