@@ -62,7 +62,7 @@ public static class Renderer
             switch (components[i])
             {
                 case Group { IsActive: true } group:
-                    opacity = group.IgnoresParents ? group.Alpha : opacity * group.Alpha;
+                    opacity *= group.Alpha;
                     break;
                 case Clip { IsActive: true } found:
                     clip = found;
@@ -147,10 +147,7 @@ public static class Renderer
         var opacity = 1f;
         for (var above = node.Parent; above is not null; above = above.Parent)
             if (above.Get<Group>() is { IsActive: true } group)
-            {
                 opacity *= group.Alpha;
-                if (group.IgnoresParents) break;
-            }
         return opacity;
     }
 }
