@@ -126,8 +126,11 @@ public sealed partial class CatalogueTests
         Assert.Equal(["qSD01-016"], Official.Where(card => card.CardNumber is "qSD01-005" or "qSD01-010" or "qSD01-016" or "qSD01-018" or "qSD01-019" or "qSD01-020")
             .Where(card => card.IsLimited).Select(card => card.CardNumber));
 
-    static void AllKeep(Func<CardDefinition, IEnumerable<(bool Kept, string Rule)>> rules) =>
-        Assert.Empty(Cards.SelectMany(card => rules(card).Where(rule => !rule.Kept).Select(rule => $"{card.CardNumber}: {rule.Rule}")));
+    static void AllKeep(Func<CardDefinition, IEnumerable<(bool Kept, string Rule)>> rules)
+    {
+        var broken = Cards.SelectMany(card => rules(card).Where(rule => !rule.Kept).Select(rule => $"{card.CardNumber}: {rule.Rule}")).ToList();
+        Assert.True(broken.Count == 0, string.Join('\n', broken));
+    }
 
     static IEnumerable<string> TextsOf(CardDefinition card) =>
         card.Skills.Select(skill => skill.Text).Concat(card.Arts.Select(art => art.Text)).Append(card.AbilityText).OfType<string>();
