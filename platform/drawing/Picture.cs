@@ -18,7 +18,7 @@ public class Picture : Drawable, ISilhouette, ILayoutElement
         {
             if (field == value) return;
             field = value;
-            Node?.MarkLayout();
+            MarkLayout();
         }
     }
 

@@ -35,6 +35,21 @@ public static class Renderer
     /// <summary>The screen as it is now, drawn without any window.</summary>
     public static Texture Capture() => Texture.Paint(App.Screen.Width, App.Screen.Height, canvas => Draw(canvas), "screen");
 
+    /// <summary>The screen once nothing moves any more, or after a few seconds of game time if something always does.</summary>
+    public static Texture CaptureSettled()
+    {
+        const int Frames = 15, Attempts = 20;
+        Texture? last = null;
+        for (var attempt = 0; ; attempt++)
+        {
+            for (var i = 0; i < Frames; i++) App.Step();
+            var now = Capture();
+            if (attempt == Attempts || last is not null && now.Shows(last)) return now;
+            last?.Dispose();
+            last = now;
+        }
+    }
+
     static void DrawNode(SKCanvas target, Node node, float opacity, bool isTop)
     {
         // A canvas further down has its own turn.

@@ -72,6 +72,14 @@ public sealed class Texture : IDisposable
         return new(color.Red / 255f, color.Green / 255f, color.Blue / 255f, color.Alpha / 255f);
     }
 
+    /// <summary>Whether both are the same picture, pixel by pixel.</summary>
+    public bool Shows(Texture other)
+    {
+        using var mine = Image(null).PeekPixels();
+        using var others = other.Image(null).PeekPixels();
+        return Width == other.Width && Height == other.Height && mine.GetPixelSpan().SequenceEqual(others.GetPixelSpan());
+    }
+
     /// <summary>Frees the memory now. Whatever still shows the picture shows nothing from now on.</summary>
     public void Dispose()
     {

@@ -26,8 +26,8 @@ sealed class Duel
     public Player Ben => State.Player2;
 
     public static CardDefinition Member(
-        string name = "Mia", int? hp = 100, BloomLevel level = BloomLevel.Debut, string number = "test-member", CardColor color = CardColor.Red) =>
-        new() { CardType = CardType.Veskamem, CardNumber = number, Name = name, Hp = hp, BloomLevel = level, Color = color };
+        string name = "Mia", int? hp = 100, BloomLevel level = BloomLevel.Debut, string? number = null, CardColor color = CardColor.Red) =>
+        new() { CardType = CardType.Veskamem, CardNumber = number ?? "test " + name, Name = name, Hp = hp, BloomLevel = level, Color = color };
 
     public static CardDefinition Support(SupportSubtype subtype = SupportSubtype.Item, string name = "Lamp", string number = "test-support", bool limited = false) =>
         new() { CardType = CardType.Support, CardNumber = number, Name = name, SupportSubtype = subtype, IsLimited = limited };
