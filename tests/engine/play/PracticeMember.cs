@@ -18,14 +18,14 @@ abstract class PracticeMember(string number) : ICardEffect
         yield return new GrowingUp(self, host);
     }
 
-    sealed class Sturdy(CardInstance source, VeskamemStack host) : HostBonus(source, host, EffectiveStats.HpBonusKey)
+    sealed class Sturdy(CardInstance source, VeskamemStack host) : HostBonus(source, host)
     {
-        protected override int Amount => 10 * Host.Attached.Count;
+        protected override int Hp => 10 * Host.Attached.Count;
     }
 
     sealed class Duet(CardInstance source, VeskamemStack host) : HostBonus(source, host)
     {
-        protected override int Amount => 10;
+        protected override int Damage => 10;
         protected override bool Applies(GameState state) =>
             Controller.Stage.All().Any(member => member != Host && CardNames.Is(member.TopDefinition, "Ari") && Effects.HasTag(member, "Practice"));
     }
