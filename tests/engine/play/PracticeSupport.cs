@@ -2,7 +2,7 @@ using VeskaTcg.Engine.Abilities;
 using VeskaTcg.Engine.Cards;
 using VeskaTcg.Engine.Core;
 
-namespace VeskaTcg.Tests.Engine.Play;
+namespace VeskaTcg.Tests.Practice;
 
 /// <summary>Deals a little damage to the opposing center, or draws two cards.</summary>
 abstract class PracticeSupport(string number, Action<GameState, Player> effect) : ICardEffect

@@ -1,7 +1,8 @@
 using VeskaTcg.Engine.Cards;
 using VeskaTcg.Engine.Core;
+using VeskaTcg.Tests.Engine;
 
-namespace VeskaTcg.Tests.Engine.Play;
+namespace VeskaTcg.Tests.Practice;
 
 public class RandomMatchTests : EngineTest
 {
