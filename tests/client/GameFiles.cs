@@ -10,21 +10,25 @@ public sealed class GameFiles : IDisposable
     public GameFiles(params (string Path, string Text)[] files)
     {
         foreach (var (path, text) in files)
-        {
-            var file = Path.Combine(Folder, path);
-            Directory.CreateDirectory(Path.GetDirectoryName(file)!);
-            File.WriteAllText(file, text);
-        }
+            Write(path, System.Text.Encoding.UTF8.GetBytes(text));
         Begin(new() { Folders = new(Folder, Folder) });
     }
 
     public string Folder { get; } = Directory.CreateTempSubdirectory("veska-").FullName;
+
+    public void Write(string path, byte[] bytes)
+    {
+        var file = Path.Combine(Folder, path);
+        Directory.CreateDirectory(Path.GetDirectoryName(file)!);
+        File.WriteAllBytes(file, bytes);
+    }
 
     /// <summary>Starts the program anew with nothing read yet.</summary>
     public static void Begin(Services services)
     {
         App.Begin(services);
         StreamingFiles.Capture();
+        ArtCache.Reset();
         ChoiceText.Reload();
         Loc.Reload();
         Loc.Use(Lang.Es, remember: false);
