@@ -122,7 +122,7 @@ public sealed class EffectiveStatsTests : EngineTest
 
     sealed class Always(CardInstance source, VeskamemStack host, int amount) : HostBonus(source, host)
     {
-        protected override int Amount => amount;
+        protected override int Damage => amount;
     }
 
     sealed class ForSong(CardInstance source, VeskamemStack host) : ArtBonus(source, host, "Song 10+")
