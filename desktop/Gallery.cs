@@ -209,16 +209,15 @@ static class Gallery
     static Mesh MakeSlab()
     {
         Vector3[] normals = [-Vector3.UnitZ, Vector3.UnitZ, -Vector3.UnitX, Vector3.UnitX, -Vector3.UnitY, Vector3.UnitY];
-        var half = new Vector3(31.5f, 44, 0.6f);
+        var half = new Vector3(31.5f, 44, 0.14f);
         var places = new List<Vector3>();
         var uv = new List<Vector2>();
         var triangles = new List<int>();
         foreach (var normal in normals)
         {
             var up = normal.Y == 0 ? Vector3.UnitY : Vector3.UnitZ;
-            // Seen from outside; depth runs away from the eye, so this cross product points to the right.
-            var right = Vector3.Cross(normal, up) * -1;
-            right = -right;
+            // To the right for whoever looks at this side from outside.
+            var right = Vector3.Cross(normal, up);
             var first = places.Count;
             foreach (var (x, y) in new[] { (-1, -1), (-1, 1), (1, 1), (1, -1) })
             {

@@ -5,6 +5,9 @@ public static class App
 {
     static Services services = new();
 
+    // A routine may wait for a task without looking at its result.
+    static App() => TaskScheduler.UnobservedTaskException += (_, lost) => Log.Error("A task failed and nobody looked at it", lost.Exception);
+
     public static Screen Screen => services.Screen;
     public static IWindow Window => services.Window;
     public static IPreferences Preferences => services.Preferences;
@@ -30,6 +33,9 @@ public static class App
     } = true;
 
     public static event Action<bool>? FocusChanged;
+
+    /// <summary>Whether the game goes on while another window has the focus.</summary>
+    public static bool RunsInBackground { get; set; } = true;
 
     /// <summary>Raised once, before the program ends; the last chance to save.</summary>
     public static event Action? Quitting;
@@ -73,6 +79,7 @@ public static class App
         Tree.Bury();
         Scenes.Change();
         Layout.Update();
+        Tree.AfterLayout();
         Canvases.AnnounceDrawing();
     }
 

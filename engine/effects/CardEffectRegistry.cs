@@ -35,5 +35,6 @@ public sealed class CardEffectRegistry
     public bool HasCustomEffect(string cardNumber) => byCardNumber.ContainsKey(cardNumber);
 
     /// <summary>What the card can do where it lies now. Walk it at once; never store it.</summary>
-    public IEnumerable<IAbility> AbilitiesOf(CardInstance card, GameState state) => Get(card.Definition.CardNumber).GetAbilities(card, state);
+    public IEnumerable<IAbility> AbilitiesOf(CardInstance card, GameState state) =>
+        card.Definition.CardNumber is { } number && byCardNumber.TryGetValue(number, out var effect) ? effect.GetAbilities(card, state) : [];
 }

@@ -79,7 +79,8 @@ public sealed partial class Node
         parentNode?.MarkLayout();
         parentNode = parent;
         Siblings.Add(this);
-        held = false;
+        held = parent is null && Scenes.Building;
+        RefreshGone();
         MarkResized();
         if (keepWorld)
             SetWorld(seen);
@@ -93,12 +94,5 @@ public sealed partial class Node
     {
         held = false;
         RefreshActive();
-    }
-
-    /// <summary>Takes a node out of the list of roots when nothing else can end it.</summary>
-    internal void Abandon()
-    {
-        if (parentNode is null && !Gone)
-            Tree.Roots.Remove(this);
     }
 }

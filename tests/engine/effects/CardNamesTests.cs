@@ -1,7 +1,7 @@
 using VeskaTcg.Engine.Cards;
 using VeskaTcg.Engine.Core;
 
-namespace VeskaTcg.Tests.Engine.Effects;
+namespace VeskaTcg.Tests.Engine.Toolkit;
 
 public sealed class CardNamesTests : EngineTest
 {
@@ -14,7 +14,7 @@ public sealed class CardNamesTests : EngineTest
     [InlineData("Elmiren Taldomir", "", false)]
     [InlineData("", "", false)]
     public void A_card_bears_a_name_however_it_is_spelled(string printed, string asked, bool bears) =>
-        Assert.Equal(bears, CardNames.Is(new() { CardNumber = printed, Name = printed }, asked));
+        Assert.Equal(bears, CardNames.Is(new CardDefinition { CardNumber = printed, Name = printed }, asked));
 
     [Fact]
     public void A_card_with_two_printed_names_bears_both_and_their_spellings()
@@ -29,7 +29,7 @@ public sealed class CardNamesTests : EngineTest
     [InlineData("While on stage, regarded as <Mia>", true)]
     [InlineData("Named Mia.", false)]
     public void A_card_may_be_regarded_as_another(string text, bool bears) =>
-        Assert.Equal(bears, CardNames.Is(new() { CardNumber = text, Name = "Ada", AbilityText = text }, "Mia"));
+        Assert.Equal(bears, CardNames.Is(new CardDefinition { CardNumber = text, Name = "Ada", AbilityText = text }, "Mia"));
 
     [Fact]
     public void A_cheer_that_a_text_names_is_no_name_of_the_card() =>

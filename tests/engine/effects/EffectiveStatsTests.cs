@@ -2,7 +2,7 @@ using VeskaTcg.Engine.Abilities;
 using VeskaTcg.Engine.Cards;
 using VeskaTcg.Engine.Core;
 
-namespace VeskaTcg.Tests.Engine.Effects;
+namespace VeskaTcg.Tests.Engine.Toolkit;
 
 public sealed class EffectiveStatsTests : EngineTest
 {
@@ -122,7 +122,7 @@ public sealed class EffectiveStatsTests : EngineTest
 
     sealed class Always(CardInstance source, VeskamemStack host, int amount) : HostBonus(source, host)
     {
-        protected override int Amount => amount;
+        protected override int Damage => amount;
     }
 
     sealed class ForSong(CardInstance source, VeskamemStack host) : ArtBonus(source, host, "Song 10+")

@@ -3,7 +3,7 @@ using VeskaTcg.Engine.Cards;
 using VeskaTcg.Engine.Core;
 using Library = VeskaTcg.Engine.Cards.Effects;
 
-namespace VeskaTcg.Tests.Engine.Effects;
+namespace VeskaTcg.Tests.Engine.Toolkit;
 
 public sealed class EffectsTests : EngineTest
 {
