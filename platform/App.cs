@@ -16,6 +16,9 @@ public static class App
     public static IClipboard Clipboard => services.Clipboard;
     public static Device Device => services.Device;
 
+    /// <summary>Whether the machine has a network at all, now.</summary>
+    public static bool HasNetwork => services.HasNetwork();
+
     /// <summary>What the program will tell the system when it ends; none while it goes on.</summary>
     public static int? ExitCode { get; private set; }
 

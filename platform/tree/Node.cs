@@ -15,7 +15,7 @@ public sealed partial class Node
     {
         Name = name;
         parentNode = parent;
-        (parent?.children ?? Tree.Roots).Add(this);
+        Join();
         if (parent is null)
             held = Scenes.Building;
         IsActive = !held && (parent?.IsActive ?? true);
@@ -141,8 +141,7 @@ public sealed partial class Node
             component.End();
             component.OnDetached();
         }
-        if ((parentNode?.children ?? Tree.Roots).Remove(this))
-            parentNode?.MarkLayout();
+        Leave();
         Doomed = Gone = true;
         parentNode = null;
     }

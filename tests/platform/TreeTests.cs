@@ -89,6 +89,11 @@ public class TreeTests : Fresh
         Assert.Null(Screen.GetInChildren<Button>());
         Assert.Single(Screen.GetAllInChildren<Button>(includeInactive: true));
         Assert.Same(Screen, deep.GetInParents<Canvas>()!.Node);
+        Assert.Equal((4, 3), (Screen.DescendantCount, board.DescendantCount));
+        deep.Parent!.SetParent(hidden);
+        hidden.Destroy();
+        App.Step();
+        Assert.Equal((1, 0), (Screen.DescendantCount, board.DescendantCount));
     }
 
     [Fact]

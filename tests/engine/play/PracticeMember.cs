@@ -2,7 +2,7 @@ using VeskaTcg.Engine.Abilities;
 using VeskaTcg.Engine.Cards;
 using VeskaTcg.Engine.Core;
 
-namespace VeskaTcg.Tests.Practice;
+namespace VeskaTcg.Tests.Engine.Play;
 
 /// <summary>Four abilities each: more HP, stronger arts with another member of the name, a die for the big song, a card for blooming.</summary>
 abstract class PracticeMember(string number) : ICardEffect

@@ -2,7 +2,7 @@ using VeskaTcg.Engine.Abilities;
 using VeskaTcg.Engine.Cards;
 using VeskaTcg.Engine.Core;
 
-namespace VeskaTcg.Tests.Practice;
+namespace VeskaTcg.Tests.Engine.Play;
 
 /// <summary>Her skill sends a cheer to a member.</summary>
 sealed class PracticeOshi : ICardEffect

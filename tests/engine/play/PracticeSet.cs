@@ -1,6 +1,6 @@
 using VeskaTcg.Engine.Core;
 
-namespace VeskaTcg.Tests.Practice;
+namespace VeskaTcg.Tests.Engine.Play;
 
 /// <summary>A small set of cards, one of each kind, with which whole matches can be played.</summary>
 static class PracticeSet

@@ -2,7 +2,7 @@ using VeskaTcg.Engine.Abilities;
 using VeskaTcg.Engine.Cards;
 using VeskaTcg.Engine.Core;
 
-namespace VeskaTcg.Tests.Practice;
+namespace VeskaTcg.Tests.Engine.Play;
 
 /// <summary>Deals a little damage to the opposing center, or draws two cards.</summary>
 abstract class PracticeSupport(string number, Action<GameState, Player> effect) : ICardEffect

@@ -5,7 +5,7 @@ using VeskaTcg.Engine.Core;
 using VeskaTcg.Engine.Network.Setup;
 using VeskaTcg.Engine.Turns;
 
-namespace VeskaTcg.Tests.Practice;
+namespace VeskaTcg.Tests.Engine.Play;
 
 /// <summary>A whole match of two players who choose at random among everything that they may do.</summary>
 sealed class RandomMatch

@@ -1,8 +1,7 @@
 using VeskaTcg.Engine.Cards;
 using VeskaTcg.Engine.Core;
-using VeskaTcg.Tests.Engine;
 
-namespace VeskaTcg.Tests.Practice;
+namespace VeskaTcg.Tests.Engine.Play;
 
 public class RandomMatchTests : EngineTest
 {
