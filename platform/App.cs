@@ -11,6 +11,9 @@ public static class App
     public static ISecrets Secrets => services.Secrets;
     public static Folders Folders => services.Folders;
     public static IClipboard Clipboard => services.Clipboard;
+    /// <summary>What all sound comes out of; its volume is that of everything together.</summary>
+    public static ISoundDevice Sound => services.Sound;
+
     public static Device Device => services.Device;
 
     /// <summary>What the program will tell the system when it ends; none while it goes on.</summary>

@@ -11,5 +11,6 @@ public sealed record Services
     public Folders Folders { get; init; } = new(Path.Combine(Path.GetTempPath(), "VeskaTCG"), Path.Combine(AppContext.BaseDirectory, "content"));
     public IClipboard Clipboard { get; init; } = new MemoryClipboard();
     public ILinkOpener Links { get; init; } = new LinkRecorder();
+    public ISoundDevice Sound { get; init; } = new SilentDevice();
     public Device Device { get; init; } = Device.Unknown;
 }
