@@ -42,6 +42,7 @@ try
         Screen = window.Screen,
         Window = window,
         Clipboard = window,
+        Sound = window.Sound,
         Links = window,
     });
     return window.Run();

@@ -14,6 +14,9 @@ public static class App
     public static ISecrets Secrets => services.Secrets;
     public static Folders Folders => services.Folders;
     public static IClipboard Clipboard => services.Clipboard;
+    /// <summary>What all sound comes out of; its volume is that of everything together.</summary>
+    public static ISoundDevice Sound => services.Sound;
+
     public static Device Device => services.Device;
 
     /// <summary>Whether the machine has a network at all, now.</summary>
