@@ -5,6 +5,9 @@ public static class App
 {
     static Services services = new();
 
+    // A routine may wait for a task without looking at its result.
+    static App() => TaskScheduler.UnobservedTaskException += (_, lost) => Log.Error("A task failed and nobody looked at it", lost.Exception);
+
     public static Screen Screen => services.Screen;
     public static IWindow Window => services.Window;
     public static IPreferences Preferences => services.Preferences;
@@ -12,6 +15,9 @@ public static class App
     public static Folders Folders => services.Folders;
     public static IClipboard Clipboard => services.Clipboard;
     public static Device Device => services.Device;
+
+    /// <summary>Whether the machine has a network at all, now.</summary>
+    public static bool HasNetwork => services.HasNetwork();
 
     /// <summary>What the program will tell the system when it ends; none while it goes on.</summary>
     public static int? ExitCode { get; private set; }
@@ -30,6 +36,9 @@ public static class App
     } = true;
 
     public static event Action<bool>? FocusChanged;
+
+    /// <summary>Whether the game goes on while another window has the focus.</summary>
+    public static bool RunsInBackground { get; set; } = true;
 
     /// <summary>Raised once, before the program ends; the last chance to save.</summary>
     public static event Action? Quitting;
@@ -73,6 +82,7 @@ public static class App
         Tree.Bury();
         Scenes.Change();
         Layout.Update();
+        Tree.AfterLayout();
         Canvases.AnnounceDrawing();
     }
 

@@ -128,7 +128,7 @@ public sealed partial class PilotEffectProgram
         var deck = Owner.Deck.Cards;
         var candidates = deck.Where(card => filter(card.Definition)).ToList();
         if (candidates.Count == 0) return null;
-        return Ask(candidates, Around(deck, candidates), 0, 1, "Elige una carta de tu mazo", "deck", "hand");
+        return Ask(candidates, Around(deck, candidates), 0, 1, Prompts.DeckCard, "deck", "hand");
     }
 
     static IReadOnlyList<CardInstance> Around(List<CardInstance> zone, List<CardInstance> candidates) =>

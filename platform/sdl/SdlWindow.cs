@@ -1,0 +1,115 @@
+using System.Numerics;
+using SDL;
+using SkiaSharp;
+using static SDL.SDL3;
+
+namespace VeskaTcg.Platform;
+
+/// <summary>The real window: shows every frame, and reports what the player does.</summary>
+public sealed unsafe partial class SdlWindow : IWindow, IClipboard, ILinkOpener, IDisposable
+{
+    const int StencilBits = 8;
+    const uint Rgba8 = 0x8058;
+    const long CacheBytes = 512L << 20;
+
+    readonly SDL_Window* window;
+    readonly SDL_GLContextState* context;
+    readonly GRContext gpu;
+    readonly ISoundDevice sound;
+    GRBackendRenderTarget? target;
+    SKSurface? surface;
+    bool closed;
+
+    /// <exception cref="PlatformNotSupportedException">There is no display, or it can't draw; the message says why.</exception>
+    public SdlWindow(string title, int width, int height)
+    {
+        SDL_SetAppMetadata(title, null, null);
+        // Touches arrive as touches; a made-up mouse beside them would click twice.
+        SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0");
+        if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO)) throw NoWindowHere("there is no display");
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_PROFILE_MASK, SDL_GL_CONTEXT_PROFILE_CORE);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MAJOR_VERSION, 3);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MINOR_VERSION, 3);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_STENCIL_SIZE, StencilBits);
+        window = SDL_CreateWindow(title, width, height,
+            SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY);
+        if (window is null) throw NoWindowHere("the window can't be opened");
+        context = SDL_GL_CreateContext(window);
+        if (context is null) throw NoWindowHere("the display has no OpenGL 3.3");
+        // The plain way finds GLX, Windows and macOS by itself; only EGL has to be asked through the window.
+        using var gl = GRGlInterface.Create() ?? GRGlInterface.CreateOpenGl(name => SDL_GL_GetProcAddress(name));
+        gpu = (gl is null ? null : GRContext.CreateGl(gl)) ?? throw NoWindowHere("OpenGL does not answer");
+        gpu.SetResourceCacheLimit(CacheBytes);
+        SDL_SetWindowMinimumSize(window, 640, 360);
+        sound = SdlSound.Open();
+        VSync = true;
+        FitScreen();
+    }
+
+    /// <summary>What the window shows. The program's services take it over.</summary>
+    public Screen Screen { get; } = new();
+
+    /// <summary>Drives the game frame by frame until it ends, and returns its exit code.</summary>
+    public int Run()
+    {
+        while (App.ExitCode is null)
+        {
+            var passed = WaitForFrame();
+            ReadEvents();
+            App.Step(passed);
+            Show();
+        }
+        return App.ExitCode.Value;
+    }
+
+    /// <summary>Draws the tree as it stands and shows it.</summary>
+    void Show()
+    {
+        if ((SDL_GetWindowFlags(window) & SDL_WindowFlags.SDL_WINDOW_MINIMIZED) != 0) return;
+        Renderer.Draw(surface!.Canvas, gpu);
+        gpu.Flush();
+        SDL_GL_SwapWindow(window);
+    }
+
+    public void Dispose()
+    {
+        if (closed) return;
+        closed = true;
+        (sound as SdlSound)?.Close();
+        surface?.Dispose();
+        target?.Dispose();
+        gpu.Dispose();
+        SDL_GL_DestroyContext(context);
+        SDL_DestroyWindow(window);
+        SDL_Quit();
+    }
+
+    static PlatformNotSupportedException NoWindowHere(string reason)
+    {
+        var detail = SDL_GetError();
+        SDL_Quit();
+        return new($"The game can't open its window: {reason}{(string.IsNullOrEmpty(detail) ? "" : $" ({detail})")}.");
+    }
+
+    /// <summary>Makes the drawing surface and the screen as large as the window.</summary>
+    void FitScreen()
+    {
+        int width, height;
+        SDL_GetWindowSizeInPixels(window, &width, &height);
+        SDL_Rect safe;
+        SDL_GetWindowSafeArea(window, &safe);
+        var density = Density;
+        surface?.Dispose();
+        target?.Dispose();
+        target = new(Math.Max(1, width), Math.Max(1, height), 0, StencilBits, new GRGlFramebufferInfo(0, Rgba8));
+        surface = SKSurface.Create(gpu, target, GRSurfaceOrigin.BottomLeft, SKColorType.Rgba8888)
+            ?? throw new PlatformNotSupportedException("The window's surface can't be drawn on.");
+        Screen.Resize(width, height,
+            new Rect(safe.x * density, height - (safe.y + safe.h) * density, safe.w * density, safe.h * density));
+    }
+
+    /// <summary>Pixels for one unit in which the system measures windows.</summary>
+    float Density => SDL_GetWindowPixelDensity(window) is > 0 and var density ? density : 1;
+
+    Vector2 ToScreen(float x, float y) => new(x * Density, Screen.Height - y * Density);
+}
