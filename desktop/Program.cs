@@ -1,1 +1,74 @@
-Console.WriteLine("VeskaTCG");
+using System.Net.NetworkInformation;
+using VeskaTcg.Platform;
+using VeskaTCG.Desktop;
+
+CommandLine asked;
+try
+{
+    asked = CommandLine.Read(args);
+}
+catch (ArgumentException mistake)
+{
+    Console.Error.WriteLine($"{mistake.Message}\n\n{CommandLine.Help}");
+    return 2;
+}
+
+Log.Written += line =>
+{
+    if (line.Level > LogLevel.Info) Console.Error.WriteLine(line);
+};
+var usual = Folders.For("VeskaTCG");
+var folders = new Folders(asked.Data ?? usual.Data, ContentFolder() ?? usual.Content);
+Directory.CreateDirectory(folders.Data);
+var device = Device.Present();
+var services = new Services
+{
+    Preferences = new Preferences(Path.Combine(folders.Data, "settings.json")),
+    Folders = folders,
+    Secrets = new ProtectedSecrets(folders.Data, device.Id),
+    HasNetwork = NetworkInterface.GetIsNetworkAvailable,
+    Device = device,
+};
+
+if (asked.Shot is not null)
+{
+    Begin(services);
+    File.WriteAllBytes(asked.Shot, Renderer.CaptureSettled().ToPng());
+    return 0;
+}
+
+try
+{
+    using var window = new SdlWindow("VeskaTCG", 1600, 900);
+    Begin(services with
+    {
+        Time = new SystemTime(),
+        Screen = window.Screen,
+        Window = window,
+        Clipboard = window,
+        Sound = window.Sound,
+        Links = window,
+    });
+    return window.Run();
+}
+catch (PlatformNotSupportedException reason)
+{
+    Console.Error.WriteLine($"{reason.Message}\nWithout a display, --shot FILE draws the start scene into a picture.");
+    return 1;
+}
+
+void Begin(Services with)
+{
+    App.Begin(with);
+    var first = asked.Scene ?? StartHooks.FirstScene;
+    App.Start(StartHooks.All, first);
+}
+
+// In the source tree the content lies beside the projects and need not be copied with every build.
+static string? ContentFolder()
+{
+    for (var folder = new DirectoryInfo(AppContext.BaseDirectory); folder is not null; folder = folder.Parent)
+        if (Directory.Exists(Path.Combine(folder.FullName, "content")))
+            return Path.Combine(folder.FullName, "content");
+    return null;
+}

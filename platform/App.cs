@@ -4,6 +4,10 @@ namespace VeskaTcg.Platform;
 public static class App
 {
     static Services services = new();
+    static bool hasBegun;
+
+    // A routine may wait for a task without looking at its result.
+    static App() => TaskScheduler.UnobservedTaskException += (_, lost) => Log.Error("A task failed and nobody looked at it", lost.Exception);
 
     public static Screen Screen => services.Screen;
     public static IWindow Window => services.Window;
@@ -11,7 +15,13 @@ public static class App
     public static ISecrets Secrets => services.Secrets;
     public static Folders Folders => services.Folders;
     public static IClipboard Clipboard => services.Clipboard;
+    /// <summary>What all sound comes out of; its volume is that of everything together.</summary>
+    public static ISoundDevice Sound => services.Sound;
+
     public static Device Device => services.Device;
+
+    /// <summary>Whether the machine has a network at all, now.</summary>
+    public static bool HasNetwork => services.HasNetwork();
 
     /// <summary>What the program will tell the system when it ends; none while it goes on.</summary>
     public static int? ExitCode { get; private set; }
@@ -31,6 +41,9 @@ public static class App
 
     public static event Action<bool>? FocusChanged;
 
+    /// <summary>Whether the game goes on while another window has the focus.</summary>
+    public static bool RunsInBackground { get; set; } = true;
+
     /// <summary>Raised once, before the program ends; the last chance to save.</summary>
     public static event Action? Quitting;
 
@@ -43,7 +56,10 @@ public static class App
         Layout.Clear();
         Scenes.Clear();
         Canvases.Clear();
-        Log.Clear();
+        // What the services said while they were made for the first run belongs to that run.
+        if (hasBegun)
+            Log.Clear();
+        hasBegun = true;
         ExitCode = null;
         HasFocus = true;
         FocusChanged = null;
@@ -73,6 +89,7 @@ public static class App
         Tree.Bury();
         Scenes.Change();
         Layout.Update();
+        Tree.AfterLayout();
         Canvases.AnnounceDrawing();
     }
 

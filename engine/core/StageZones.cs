@@ -17,5 +17,25 @@ public sealed class StageZones
         foreach (var stack in Back) yield return stack;
     }
 
+    /// <summary>The member whose pile holds the card, at any height.</summary>
+    public VeskamemStack? HostOf(CardInstance card)
+    {
+        if (Center is not null && Center.Cards.Contains(card)) return Center;
+        if (Collab is not null && Collab.Cards.Contains(card)) return Collab;
+        foreach (var stack in Back)
+            if (stack.Cards.Contains(card)) return stack;
+        return null;
+    }
+
+    /// <summary>The member to whom the card is attached.</summary>
+    public VeskamemStack? HolderOf(CardInstance card)
+    {
+        if (Center is not null && Center.Attached.Contains(card)) return Center;
+        if (Collab is not null && Collab.Attached.Contains(card)) return Collab;
+        foreach (var stack in Back)
+            if (stack.Attached.Contains(card)) return stack;
+        return null;
+    }
+
     public bool HasRoomFor(int additional) => StageLimit >= Count + additional;
 }

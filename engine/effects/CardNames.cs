@@ -37,6 +37,13 @@ public static partial class CardNames
         return false;
     }
 
+    public static bool Is(CardInstance? card, string? name) => Is(card?.Definition, name);
+
+    /// <summary>A member bears the names of her top card.</summary>
+    public static bool Is(VeskamemStack? member, string? name) => Is(member?.TopDefinition, name);
+
+    public static bool Is(VeskamemStack? member, IReadOnlyList<string> names) => Is(member?.TopDefinition, names);
+
     public static bool Is(CardDefinition? card, IReadOnlyList<string> names)
     {
         foreach (var name in names)

@@ -13,6 +13,9 @@ static class Brush
     /// <summary>The context of the canvas that is being drawn on; none for one in plain memory.</summary>
     [ThreadStatic] public static GRContext? Gpu;
 
+    /// <summary>For what is seen in perspective, how many pixels a unit covers there; 0 for what lies flat.</summary>
+    [ThreadStatic] public static float Perspective;
+
     /// <summary>Paint of one colour.</summary>
     public static SKPaint Solid(Color color, float opacity)
     {

@@ -53,8 +53,10 @@ public sealed class Material(Shader shader)
         foreach (var (name, texture) in other.textures) Set(name, texture);
     }
 
-    internal SKShader Shader(Texture main, GRContext? gpu, float side = 0, Vector3 normal = default)
+    /// <param name="scale">How much of the screen a pixel of the pictures covers.</param>
+    internal SKShader Shader(Texture main, GRContext? gpu, float scale = 1, float side = 0, Vector3 normal = default)
     {
+        main = main.ForScale(scale);
         var look = new Look(main, side, Source.Uniforms.Contains("_Normal") ? normal : default, gpu is not null);
         if (made.TryGetValue(side, out var known))
         {
@@ -71,7 +73,8 @@ public sealed class Material(Shader shader)
         foreach (var name in Source.Pictures)
         {
             var texture = name == MainPicture ? main : textures.GetValueOrDefault(name);
-            pictures[name] = (texture is { IsReleased: false } ? texture : Texture.White).Shader(gpu);
+            if (texture is not { IsReleased: false }) texture = Texture.White;
+            pictures[name] = (name == MainPicture ? texture : texture.ForScale(scale)).Shader(gpu);
         }
         var paint = GpuResources.Hold(Source.Effect.ToShader(uniforms, pictures));
         made[side] = (look, version, paint);

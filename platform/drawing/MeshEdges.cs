@@ -6,8 +6,8 @@ namespace VeskaTcg.Platform;
 /// <summary>The narrow parts of a mesh, placed on the screen triangle by triangle.</summary>
 internal sealed class MeshEdges
 {
-    // Less than this many pixels can't be seen beside the faces.
-    const float LeastArea = 30;
+    // A rim thinner than this share of a pixel only makes the faces' clean edges rough.
+    const float LeastThickness = 0.75f;
 
     readonly Vector3[] corners;
     readonly SKPoint[] places;
@@ -38,14 +38,18 @@ internal sealed class MeshEdges
             if (place.W <= 0) return null;
             places[i] = new(place.X / place.W, place.Y / place.W);
         }
-        var seen = 0f;
+        float seen = 0, longest = 1;
         for (var i = 0; i < all.Length; i += 3)
         {
             var area = Solid.Turn(places[i], places[i + 1], places[i + 2]) / 2;
             var visible = area > 0;
-            if (visible) seen += area;
+            if (visible)
+            {
+                seen += area;
+                longest = Math.Max(longest, SKPoint.Distance(places[i], places[i + 2]));
+            }
             for (var j = i; j < i + 3; j++) shown[j] = visible ? all[j] : (ushort)0;
         }
-        return seen < LeastArea ? null : SKVertices.CreateCopy(SKVertexMode.Triangles, places, cuts, colors, shown);
+        return seen / longest < LeastThickness ? null : SKVertices.CreateCopy(SKVertexMode.Triangles, places, cuts, colors, shown);
     }
 }

@@ -39,6 +39,8 @@ internal sealed class MeshFace
         }
         Center = places.Aggregate(Vector2.Zero, (sum, place) => sum + place) / places.Count;
         Triangle = [places[corners[0]], places[corners[1]], places[corners[2]]];
+        var (u, v, w) = (cuts[corners[0]], cuts[corners[1]], cuts[corners[2]]);
+        UvArea = MathF.Abs((v.X - u.X) * (w.Y - u.Y) - (v.Y - u.Y) * (w.X - u.X));
         outward = FindRim();
     }
 
@@ -51,6 +53,9 @@ internal sealed class MeshFace
 
     /// <summary>One of its triangles, to tell which way the face looks.</summary>
     public Vector2[] Triangle { get; }
+
+    /// <summary>Twice the share of the texture that this triangle shows.</summary>
+    public float UvArea { get; }
 
     /// <summary>The face for a surface on which one unit covers so many pixels.</summary>
     public SKVertices At(float pixels)

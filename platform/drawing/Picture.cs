@@ -18,7 +18,7 @@ public class Picture : Drawable, ISilhouette, ILayoutElement
         {
             if (field == value) return;
             field = value;
-            Node?.MarkLayout();
+            MarkLayout();
         }
     }
 
@@ -108,7 +108,14 @@ public class Picture : Drawable, ISilhouette, ILayoutElement
             source.Right = source.Left + source.Width * FillAmount;
             whole = false;
         }
-        var image = sprite.Texture.Image(Brush.Gpu);
+        var texture = sprite.Texture;
+        if (Brush.Perspective > 0 && Brush.Gpu is null)
+        {
+            texture = texture.ForScale(Brush.Perspective * target.Width / source.Width);
+            var (x, y) = (texture.Width / (float)sprite.Texture.Width, texture.Height / (float)sprite.Texture.Height);
+            source = new(source.Left * x, source.Top * y, source.Right * x, source.Bottom * y);
+        }
+        var image = texture.Image(Brush.Gpu);
         if (whole) canvas.DrawImage(image, target, Smooth, Brush.Tinted(color, opacity));
         else canvas.DrawImage(image, source, target, Smooth, Brush.Tinted(color, opacity));
     }

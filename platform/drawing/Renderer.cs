@@ -35,6 +35,21 @@ public static class Renderer
     /// <summary>The screen as it is now, drawn without any window.</summary>
     public static Texture Capture() => Texture.Paint(App.Screen.Width, App.Screen.Height, canvas => Draw(canvas), "screen");
 
+    /// <summary>The screen once nothing moves any more, or after a few seconds of game time if something always does.</summary>
+    public static Texture CaptureSettled()
+    {
+        const int Frames = 15, Attempts = 20;
+        Texture? last = null;
+        for (var attempt = 0; ; attempt++)
+        {
+            for (var i = 0; i < Frames; i++) App.Step();
+            var now = Capture();
+            if (attempt == Attempts || last is not null && now.Shows(last)) return now;
+            last?.Dispose();
+            last = now;
+        }
+    }
+
     static void DrawNode(SKCanvas target, Node node, float opacity, bool isTop)
     {
         // A canvas further down has its own turn.
@@ -47,7 +62,7 @@ public static class Renderer
             switch (components[i])
             {
                 case Group { IsActive: true } group:
-                    opacity = group.IgnoresParents ? group.Alpha : opacity * group.Alpha;
+                    opacity *= group.Alpha;
                     break;
                 case Clip { IsActive: true } found:
                     clip = found;
@@ -62,7 +77,12 @@ public static class Renderer
         for (var i = 0; i < components.Count && opacity > 0; i++)
             if (components[i] is Drawable { IsActive: true } drawable)
             {
-                if (!placed) matrix = node.World * toPixels;
+                if (!placed)
+                {
+                    var place = node.World * toPixels;
+                    Brush.Perspective = PixelsPerUnit(place);
+                    matrix = place;
+                }
                 placed = true;
                 if (echoes && drawable is ISilhouette silhouette) DrawEchoes(target, node, silhouette, opacity);
                 target.SetMatrix(matrix);
@@ -79,6 +99,15 @@ public static class Renderer
         var children = node.Children;
         for (var i = 0; i < children.Count; i++) DrawNode(target, children[i], opacity, isTop: false);
         if (clip is not null) target.Restore();
+    }
+
+    /// <summary>How many pixels a unit covers at the pivot of what is seen in perspective; 0 for what lies flat.</summary>
+    static float PixelsPerUnit(in Matrix4x4 place)
+    {
+        if (place.M14 == 0 && place.M24 == 0) return 0;
+        var (x, y, w) = (place.M41 / place.M44, place.M42 / place.M44, place.M44);
+        var turn = (place.M11 - x * place.M14) * (place.M22 - y * place.M24) - (place.M12 - y * place.M14) * (place.M21 - x * place.M24);
+        return MathF.Sqrt(MathF.Abs(turn)) / MathF.Abs(w);
     }
 
     static void Draw(SKCanvas target, Drawable drawable, float opacity)
@@ -118,10 +147,7 @@ public static class Renderer
         var opacity = 1f;
         for (var above = node.Parent; above is not null; above = above.Parent)
             if (above.Get<Group>() is { IsActive: true } group)
-            {
                 opacity *= group.Alpha;
-                if (group.IgnoresParents) break;
-            }
         return opacity;
     }
 }

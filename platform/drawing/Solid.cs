@@ -25,7 +25,7 @@ public class Solid : Drawable
         if (mesh.Edges.Seen(toPixels) is { } rim)
         {
             canvas.ResetMatrix();
-            canvas.DrawVertices(rim, SKBlendMode.Modulate, Paint(artwork, mesh.Edges.Side, default, color, opacity));
+            canvas.DrawVertices(rim, SKBlendMode.Modulate, Paint(artwork, 1, mesh.Edges.Side, default, color, opacity));
             rim.Dispose();
         }
         foreach (var face in mesh.Faces)
@@ -37,17 +37,18 @@ public class Solid : Drawable
             // How many pixels one unit covers, from the triangle's area there and here.
             var pixels = MathF.Sqrt(Turn(a, b, c) / Math.Max(1e-6f, Math.Abs(Turn(Point(face.Triangle[0]), Point(face.Triangle[1]), Point(face.Triangle[2])))));
             if (pixels < 1e-3f) continue;
+            var detail = MathF.Sqrt(Turn(a, b, c) / Math.Max(1e-6f, face.UvArea * artwork.Width * artwork.Height));
             canvas.SetMatrix((SKMatrix44)toScreen);
             var normal = Vector3.TransformNormal(face.Normal, Node.World);
-            canvas.DrawVertices(face.At(pixels), SKBlendMode.Modulate, Paint(artwork, face.Side, Vector3.Normalize(normal), color, opacity));
+            canvas.DrawVertices(face.At(pixels), SKBlendMode.Modulate, Paint(artwork, detail, face.Side, Vector3.Normalize(normal), color, opacity));
         }
     }
 
     /// <summary>Twice the area of a triangle in pixels, y down; above zero when its corners run clockwise.</summary>
     internal static float Turn(SKPoint a, SKPoint b, SKPoint c) => (b.X - a.X) * (c.Y - a.Y) - (b.Y - a.Y) * (c.X - a.X);
 
-    SKPaint Paint(Texture artwork, float side, Vector3 normal, Color color, float opacity) =>
-        Brush.Tinted(color, opacity, Material?.Shader(artwork, Brush.Gpu, side, normal) ?? artwork.Shader(Brush.Gpu));
+    SKPaint Paint(Texture artwork, float scale, float side, Vector3 normal, Color color, float opacity) =>
+        Brush.Tinted(color, opacity, Material?.Shader(artwork, Brush.Gpu, scale, side, normal) ?? artwork.ForScale(scale).Shader(Brush.Gpu));
 
     static SKPoint Point(Vector2 place) => new(place.X, place.Y);
 

@@ -12,6 +12,7 @@ public sealed class Texture : IDisposable
     SKImage? uploaded;
     SKShader? rasterShader;
     SKShader? uploadedShader;
+    Texture? half;
 
     Texture(SKImage image, string name)
     {
@@ -72,6 +73,14 @@ public sealed class Texture : IDisposable
         return new(color.Red / 255f, color.Green / 255f, color.Blue / 255f, color.Alpha / 255f);
     }
 
+    /// <summary>Whether both are the same picture, pixel by pixel.</summary>
+    public bool Shows(Texture other)
+    {
+        using var mine = Image(null).PeekPixels();
+        using var others = other.Image(null).PeekPixels();
+        return Width == other.Width && Height == other.Height && mine.GetPixelSpan().SequenceEqual(others.GetPixelSpan());
+    }
+
     /// <summary>Frees the memory now. Whatever still shows the picture shows nothing from now on.</summary>
     public void Dispose()
     {
@@ -95,6 +104,17 @@ public sealed class Texture : IDisposable
         return uploaded;
     }
 
+    /// <summary>
+    /// The picture made smaller by halves until it suits a surface on which a pixel of it covers so much of the screen.
+    /// The graphics card does this by itself; in plain memory nobody does for what is seen in perspective.
+    /// </summary>
+    internal Texture ForScale(float scale)
+    {
+        if (scale >= 0.7f || Width < 2 || Height < 2 || Brush.Gpu is not null) return this;
+        half ??= Paint(Width / 2, Height / 2, canvas => canvas.DrawImage(Image(null), new SKRect(0, 0, Width / 2, Height / 2), Smooth, null), Name);
+        return half.ForScale(scale * 2);
+    }
+
     /// <summary>The picture as paint, over the unit square: (0, 0) is its lower-left corner, (1, 1) its upper-right one.</summary>
     internal SKShader Shader(GRContext? gpu)
     {
@@ -111,6 +131,7 @@ public sealed class Texture : IDisposable
         GpuResources.Retire(raster);
         GpuResources.Retire(uploaded);
         raster = uploaded = null;
+        half = null;
         rasterShader = uploadedShader = null;
     }
 }

@@ -15,8 +15,8 @@ sealed class PointerTrack(int id)
     readonly Hold?[] holds = new Hold?[3];
     Vector2 position;
     int seenVersion = -1;
-    Node? lastClicked;
-    double lastClickTime;
+    Node? lastPressed;
+    double lastPressTime;
     int clickCount;
 
     public int Id => id;
@@ -46,9 +46,9 @@ sealed class PointerTrack(int id)
             Dragged = Answering(hit, Callbacks.Drag),
         };
         holds[(int)button] = hold;
-        clickCount = hold.Clicked is not null && hold.Clicked == lastClicked && Clock.UnscaledTime - lastClickTime < DoubleClickSeconds
-            ? clickCount + 1
-            : 1;
+        clickCount = hit == lastPressed && Clock.UnscaledTime - lastPressTime < DoubleClickSeconds ? clickCount + 1 : 1;
+        lastPressed = hit;
+        lastPressTime = Clock.UnscaledTime;
         if (Selection.Current is { } selected && Answering(hit, Callbacks.Selected) != selected)
             Selection.Clear();
         Tell(hold.Pressed, Callbacks.Press, Event(hold), static (component, pointer) => component.OnPress(pointer));
@@ -62,11 +62,7 @@ sealed class PointerTrack(int id)
         Tell(hold.Pressed, Callbacks.Release, Event(hold), static (component, pointer) => component.OnRelease(pointer));
         var hit = Pointer.TopmostAt(position);
         if (!hold.IsDragging && hold.Clicked is not null && Answering(hit, Callbacks.Click) == hold.Clicked)
-        {
-            lastClicked = hold.Clicked;
-            lastClickTime = Clock.UnscaledTime;
             Tell(hold.Clicked, Callbacks.Click, Event(hold), static (component, pointer) => component.OnClick(pointer));
-        }
         if (hold.IsDragging)
             Tell(hold.Dragged, Callbacks.DragEnd, Event(hold), static (component, pointer) => component.OnDragEnd(pointer));
         seenVersion = -1;

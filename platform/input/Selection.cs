@@ -9,7 +9,7 @@ public static class Selection
 
     public static void Select(Node? node)
     {
-        if (node == current)
+        if (node == Current)
             return;
         var last = current;
         current = node;
@@ -19,6 +19,13 @@ public static class Selection
     }
 
     public static void Clear() => Select(null);
+
+    /// <summary>A node that goes inactive is no longer selected, and is not so again when it comes back.</summary>
+    internal static void Forget(Node node)
+    {
+        if (current == node)
+            current = null;
+    }
 
     static void Tell(Node? node, Callbacks callback, Action<Component> call)
     {

@@ -49,6 +49,10 @@ public static class Fonts
         }
     }
 
+    /// <summary>The font in a font file; none when there is no font in it.</summary>
+    public static Font? Read(Stream file) =>
+        SKTypeface.FromStream(file) is { } typeface ? new Font(typeface.FamilyName, [(typeface, typeface)]) : null;
+
     /// <summary>Any typeface at all that has the character, or none.</summary>
     internal static SKTypeface? StandIn(int codepoint)
     {

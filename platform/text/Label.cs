@@ -21,7 +21,7 @@ public sealed class Label : Drawable, ISilhouette, ILayoutElement
             value ??= "";
             if (field == value) return;
             field = value;
-            Node?.MarkLayout();
+            MarkLayout();
         }
     } = "";
 
@@ -150,6 +150,6 @@ public sealed class Label : Drawable, ISilhouette, ILayoutElement
     {
         if (EqualityComparer<T>.Default.Equals(field, value)) return;
         field = value;
-        Node?.MarkLayout();
+        MarkLayout();
     }
 }

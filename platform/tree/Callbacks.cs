@@ -25,6 +25,7 @@ enum Callbacks
     Key = 1 << 14,
     Text = 1 << 15,
     Started = 1 << 16,
+    Arranged = 1 << 17,
 }
 
 static class CallbackTable

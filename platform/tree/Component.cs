@@ -10,6 +10,7 @@ public abstract partial class Component
     bool enabled = true;
     bool running;
     bool created;
+    bool doomed;
     Vector2 seenSize;
 
     protected Component() => Answers = CallbackTable.Of(GetType());
@@ -38,7 +39,7 @@ public abstract partial class Component
     /// <summary>Whether the component works now: enabled, on a node that is active in the tree, and not destroyed.</summary>
     public bool IsActive => running && !Gone;
 
-    internal bool Gone { get; set; }
+    internal bool Gone { get; private set; }
     internal bool IsAttached => node is not null;
     internal bool Started { get; set; }
     internal Callbacks Answers { get; }
@@ -81,6 +82,9 @@ public abstract partial class Component
     /// <summary>When the size of the node's rectangle has changed.</summary>
     protected internal virtual void OnResized() { }
 
+    /// <summary>In every frame, when layout is done.</summary>
+    internal virtual void OnArranged() { }
+
     /// <summary>Bookkeeping of the platform's own components, active or not.</summary>
     private protected virtual void Attached() { }
 
@@ -113,6 +117,14 @@ public abstract partial class Component
             Tree.Call(this, static component => component.OnDisabled());
     }
 
+    internal void Doom()
+    {
+        doomed = true;
+        Gone = true;
+    }
+
+    internal void RefreshGone() => Gone = doomed || Node.Gone;
+
     internal void CheckSize()
     {
         if (Node.Extent == seenSize)
@@ -123,7 +135,7 @@ public abstract partial class Component
 
     internal void End()
     {
-        Gone = true;
+        Doom();
         if (running)
         {
             running = false;

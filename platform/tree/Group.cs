@@ -28,17 +28,6 @@ public sealed class Group : Component
         }
     } = true;
 
-    /// <summary>Whether this group counts alone, whatever the groups above it say.</summary>
-    public bool IgnoresParents
-    {
-        get;
-        set
-        {
-            field = value;
-            Tree.NoteChange();
-        }
-    }
-
     /// <summary>Whether every group from this node upwards lets its controls answer.</summary>
     public static bool Allows(Node? node)
     {

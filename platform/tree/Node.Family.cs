@@ -34,17 +34,8 @@ public sealed partial class Node
         }
     }
 
-    /// <summary>The number of nodes below this one at every depth.</summary>
-    public int DescendantCount
-    {
-        get
-        {
-            var count = children.Count;
-            foreach (var child in children)
-                count += child.DescendantCount;
-            return count;
-        }
-    }
+    /// <summary>The number of nodes below this one at every depth. Asking is cheap enough for every frame.</summary>
+    public int DescendantCount { get; private set; }
 
     internal List<Node> ChildList => children;
 
@@ -75,11 +66,11 @@ public sealed partial class Node
         if (parent is not null && parent.IsBelow(this))
             throw new InvalidOperationException($"\"{Path}\" cannot go below itself");
         var seen = keepWorld ? World : default;
-        Siblings.Remove(this);
-        parentNode?.MarkLayout();
+        Leave();
         parentNode = parent;
-        Siblings.Add(this);
-        held = false;
+        Join();
+        held = parent is null && Scenes.Building;
+        RefreshGone();
         MarkResized();
         if (keepWorld)
             SetWorld(seen);
@@ -88,17 +79,26 @@ public sealed partial class Node
         parent?.MarkLayout();
     }
 
+    void Join()
+    {
+        Siblings.Add(this);
+        for (var above = parentNode; above is not null; above = above.parentNode)
+            above.DescendantCount += DescendantCount + 1;
+    }
+
+    void Leave()
+    {
+        if (!Siblings.Remove(this))
+            return;
+        for (var above = parentNode; above is not null; above = above.parentNode)
+            above.DescendantCount -= DescendantCount + 1;
+        parentNode?.MarkLayout();
+    }
+
     /// <summary>Lets a finished scene begin: until now its nodes were asleep.</summary>
     internal void Release()
     {
         held = false;
         RefreshActive();
-    }
-
-    /// <summary>Takes a node out of the list of roots when nothing else can end it.</summary>
-    internal void Abandon()
-    {
-        if (parentNode is null && !Gone)
-            Tree.Roots.Remove(this);
     }
 }

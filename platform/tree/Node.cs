@@ -15,7 +15,7 @@ public sealed partial class Node
     {
         Name = name;
         parentNode = parent;
-        (parent?.children ?? Tree.Roots).Add(this);
+        Join();
         if (parent is null)
             held = Scenes.Building;
         IsActive = !held && (parent?.IsActive ?? true);
@@ -48,7 +48,13 @@ public sealed partial class Node
     /// <summary>The names from the top down to this node, for messages.</summary>
     public string Path => parentNode is null ? Name : parentNode.Path + "/" + Name;
 
+    /// <summary>Whether this node, or one above it, is to be destroyed.</summary>
     internal bool Gone { get; private set; }
+
+    /// <summary>Whether the destruction of this very node was asked for.</summary>
+    internal bool Doomed { get; private set; }
+
+    internal bool IsBuried { get; private set; }
     internal List<Component> Components => components;
 
     public override string ToString() => Path;
@@ -60,7 +66,7 @@ public sealed partial class Node
     {
         component.Node = this;
         components.Add(component);
-        component.Gone = Gone;
+        component.RefreshGone();
         component.OnAttached();
         setUp?.Invoke(component);
         component.Refresh();
@@ -100,30 +106,43 @@ public sealed partial class Node
         MarkLayout();
     }
 
-    internal void MarkGone()
+    internal void Doom()
     {
-        Gone = true;
+        Doomed = true;
+        RefreshGone();
+    }
+
+    /// <summary>What is below a doomed node is gone with it, unless it is moved elsewhere in time.</summary>
+    void RefreshGone()
+    {
+        var should = Doomed || parentNode is { Gone: true };
+        if (Gone == should)
+            return;
+        Gone = should;
         foreach (var component in components)
-            component.Gone = true;
+            component.RefreshGone();
         foreach (var child in children)
-            child.MarkGone();
+            child.RefreshGone();
+    }
+
+    internal void Sleep()
+    {
+        active = false;
+        RefreshActive();
     }
 
     internal void End()
     {
+        IsBuried = true;
         foreach (var child in children.ToArray())
-        {
-            child.MarkGone();
             child.End();
-        }
-        IsActive = false;
         foreach (var component in components.ToArray())
         {
             component.End();
             component.OnDetached();
         }
-        if ((parentNode?.children ?? Tree.Roots).Remove(this))
-            parentNode?.MarkLayout();
+        Leave();
+        Doomed = Gone = true;
         parentNode = null;
     }
 
@@ -135,7 +154,10 @@ public sealed partial class Node
         IsActive = should;
         Tree.NoteChange();
         if (!should)
+        {
             Routines.StopOf(this);
+            Selection.Forget(this);
+        }
         foreach (var component in components.ToArray())
             component.Refresh();
         foreach (var child in children.ToArray())

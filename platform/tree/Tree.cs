@@ -6,6 +6,7 @@ static class Tree
     static readonly Roster Updates = new(Callbacks.Update, static component => component.OnUpdate());
     static readonly Roster LateUpdates = new(Callbacks.LateUpdate, static component => component.OnLateUpdate());
     static readonly Roster Watchers = new(Callbacks.Resized, static component => component.CheckSize());
+    static readonly Roster Arranged = new(Callbacks.Arranged, static component => component.OnArranged());
     static readonly List<Component> Starting = [];
     static readonly List<Node> DoomedNodes = [];
     static readonly List<Component> DoomedComponents = [];
@@ -47,6 +48,7 @@ static class Tree
         Updates.Join(component);
         LateUpdates.Join(component);
         Watchers.Join(component);
+        Arranged.Join(component);
         if ((component.Answers & Callbacks.Started) != 0 && !component.Started)
             Starting.Add(component);
     }
@@ -66,6 +68,8 @@ static class Tree
     /// <summary>Tells everyone whose rectangle has another size than last time.</summary>
     public static void CheckSizes() => Watchers.Run();
 
+    public static void AfterLayout() => Arranged.Run();
+
     static void StartNewcomers()
     {
         for (var i = 0; i < Starting.Count; i++)
@@ -81,9 +85,9 @@ static class Tree
 
     public static void Destroy(Node node)
     {
-        if (node.Gone)
+        if (node.Doomed)
             return;
-        node.MarkGone();
+        node.Doom();
         DoomedNodes.Add(node);
         NoteChange();
     }
@@ -92,7 +96,7 @@ static class Tree
     {
         if (component.Gone)
             return;
-        component.Gone = true;
+        component.Doom();
         DoomedComponents.Add(component);
         NoteChange();
     }
@@ -103,23 +107,26 @@ static class Tree
         for (var i = 0; i < DoomedComponents.Count; i++)
             DoomedComponents[i].Node.Remove(DoomedComponents[i]);
         DoomedComponents.Clear();
+        // Everyone is disabled while all the others are still there.
         for (var i = 0; i < DoomedNodes.Count; i++)
-            DoomedNodes[i].End();
+            DoomedNodes[i].Sleep();
+        for (var i = 0; i < DoomedNodes.Count; i++)
+            if (!DoomedNodes[i].IsBuried)
+                DoomedNodes[i].End();
         DoomedNodes.Clear();
     }
 
     /// <summary>Ends everything, so that a new run starts with nothing.</summary>
     public static void Clear()
     {
-        while (Roots.Count > 0)
+        // Farewells may create new nodes, but not for ever.
+        for (var round = 0; round < 10 && Roots.Count > 0; round++)
         {
             foreach (var root in Roots.ToArray())
-            {
                 Destroy(root);
-                root.Abandon();
-            }
             Bury();
         }
+        Roots.Clear();
         Starting.Clear();
     }
 }

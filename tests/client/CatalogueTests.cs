@@ -35,7 +35,7 @@ public sealed partial class CatalogueTests
                 (card.Colors.Count > 0, "color"),
                 (card.Life is >= 3 and <= 6, "life"),
                 (card.Skills.Count > 0 && card.Skills.All(skill => OshiSkills.Contains(skill.Kind)), "skills: kind"),
-                (card.Skills.All(skill => int.TryParse(skill.Cost, out _)), "skills: cost as text"),
+                (card.Skills.All(skill => skill.Kind == "oshi_stage_skill" || skill.Cost == "X" || int.TryParse(skill.Cost, out _)), "skills: cost as text"),
             ],
             CardType.Veskamem =>
             [
@@ -115,7 +115,7 @@ public sealed partial class CatalogueTests
     [InlineData("qSD01-006", 240, "DavEK Sympathy", "White, Green, Colorless", 60)]
     public void The_tutorial_counts_on_these_members(string number, int hp, string art, string cost, int damage)
     {
-        var card = Official.First(card => card.CardNumber == number);
+        var card = Normal(number);
         var only = Assert.Single(card.Arts);
         Assert.Equal((hp, art, cost, damage), (card.Hp, only.Name, string.Join(", ", only.CostSymbols), only.Damage));
     }
@@ -126,8 +126,44 @@ public sealed partial class CatalogueTests
         Assert.Equal(["qSD01-016"], Official.Where(card => card.CardNumber is "qSD01-005" or "qSD01-010" or "qSD01-016" or "qSD01-018" or "qSD01-019" or "qSD01-020")
             .Where(card => card.IsLimited).Select(card => card.CardNumber));
 
-    static void AllKeep(Func<CardDefinition, IEnumerable<(bool Kept, string Rule)>> rules) =>
-        Assert.Empty(Cards.SelectMany(card => rules(card).Where(rule => !rule.Kept).Select(rule => $"{card.CardNumber}: {rule.Rule}")));
+    [Fact]
+    public void The_tutorial_passes_the_baton_for_one_cheer_and_blooms_by_name()
+    {
+        var (first, bloomed, tool) = (Normal("qBP01-021"), Normal("qBP01-022"), Normal("qBP02-086"));
+        Assert.Equal([CardColor.Colorless], bloomed.BatonPassCost);
+        Assert.True(CardNames.ShareName(first, bloomed));
+        Assert.Equal((BloomLevel.Debut, BloomLevel.First), (first.BloomLevel, bloomed.BloomLevel));
+        Assert.Equal(SupportSubtype.Tool, tool.SupportSubtype);
+        Assert.Contains("Arts +20", tool.AbilityText);
+    }
+
+    /// <summary>Ready-made decks choose these printings by their id.</summary>
+    [Theory]
+    [InlineData("qSD14-010", 1002554)]
+    [InlineData("qBP06-018", 1543)]
+    [InlineData("qBP05-080", 1361)]
+    [InlineData("qBP05-074", 1834)]
+    public void Decks_find_the_printing_they_chose(string number, int id)
+    {
+        Assert.Contains(Official, card => card.CardNumber == number && card.Id == id);
+        Assert.NotEqual(id, Normal(number).Id);
+    }
+
+    [Theory]
+    [InlineData("qSD10-008")]
+    [InlineData("qSD20-002")]
+    [InlineData("qSD20-008")]
+    [InlineData("qSD21-002")]
+    public void Any_number_may_be_in_a_deck(string number) =>
+        Assert.Contains("any number of this veskamem", Normal(number).AbilityText);
+
+    static CardDefinition Normal(string number) => Official.First(card => card.CardNumber == number);
+
+    static void AllKeep(Func<CardDefinition, IEnumerable<(bool Kept, string Rule)>> rules)
+    {
+        var broken = Cards.SelectMany(card => rules(card).Where(rule => !rule.Kept).Select(rule => $"{card.CardNumber}: {rule.Rule}")).ToList();
+        Assert.True(broken.Count == 0, string.Join('\n', broken));
+    }
 
     static IEnumerable<string> TextsOf(CardDefinition card) =>
         card.Skills.Select(skill => skill.Text).Concat(card.Arts.Select(art => art.Text)).Append(card.AbilityText).OfType<string>();

@@ -26,8 +26,8 @@ sealed class Duel
     public Player Ben => State.Player2;
 
     public static CardDefinition Member(
-        string name = "Mia", int? hp = 100, BloomLevel level = BloomLevel.Debut, string number = "test-member", CardColor color = CardColor.Red) =>
-        new() { CardType = CardType.Veskamem, CardNumber = number, Name = name, Hp = hp, BloomLevel = level, Color = color };
+        string name = "Mia", int? hp = 100, BloomLevel level = BloomLevel.Debut, string? number = null, CardColor color = CardColor.Red) =>
+        new() { CardType = CardType.Veskamem, CardNumber = number ?? "test " + name, Name = name, Hp = hp, BloomLevel = level, Color = color };
 
     public static CardDefinition Support(SupportSubtype subtype = SupportSubtype.Item, string name = "Lamp", string number = "test-support", bool limited = false) =>
         new() { CardType = CardType.Support, CardNumber = number, Name = name, SupportSubtype = subtype, IsLimited = limited };
@@ -42,40 +42,5 @@ sealed class Duel
         player.Stage.Center = new VeskamemStack(player.Owns(Member()));
         player.Life.PlaceOnTop(player.Owns(Cheer(CardColor.Red)));
         return player;
-    }
-}
-
-/// <summary>Gives cards to a player, in a test's words.</summary>
-static class Dealing
-{
-    /// <summary>A card that lies nowhere yet.</summary>
-    public static CardInstance Owns(this Player player, CardDefinition printed) => new() { Definition = printed, Owner = player };
-
-    public static CardInstance Holds(this Player player, CardDefinition printed) => player.Hand.Put(player.Owns(printed));
-
-    /// <summary>A further member, in the back.</summary>
-    public static VeskamemStack Adds(this Player player, CardDefinition printed)
-    {
-        var stack = new VeskamemStack(player.Owns(printed));
-        player.Stage.Back.Add(stack);
-        return stack;
-    }
-
-    public static CardInstance Attach(this VeskamemStack stack, CardDefinition printed)
-    {
-        var card = stack.TopCard.Owner.Owns(printed);
-        stack.Attached.Add(card);
-        return card;
-    }
-
-    public static void Cheers(this VeskamemStack stack, params CardColor[] colors)
-    {
-        foreach (var color in colors) stack.Attach(Duel.Cheer(color));
-    }
-
-    public static CardInstance Put(this Zone<CardInstance> zone, CardInstance card)
-    {
-        zone.PlaceOnTop(card);
-        return card;
     }
 }

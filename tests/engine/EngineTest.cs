@@ -13,6 +13,7 @@ public abstract class EngineTest : IDisposable
         GC.SuppressFinalize(this);
         CardInstance.ResetInstanceIdCounter();
         CardEffectRegistry.Last = null;
+        CardNames.ClearCache();
         CardChoice.Source = null;
         CardChoice.LookObserver = null;
         CardChoice.CurrentChooser = null;

@@ -22,7 +22,8 @@ foreach (var set in Directory.GetFiles(folder, "*.json").Order(StringComparer.Or
     {
         // The form in which a build shows the place of an error.
         var place = broken is JsonException { LineNumber: { } line, BytePositionInLine: { } column } ? $"({line + 1},{column + 1})" : "";
-        Console.Error.WriteLine($"{set}{place}: error CARDS: {broken.Message}");
+        var fault = broken is JsonException ? broken.Message : "a set is one array of rows, and every row has a card_number";
+        Console.Error.WriteLine($"{set}{place}: error CARDS: {fault}");
         return 1;
     }
 }

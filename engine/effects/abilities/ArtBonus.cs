@@ -7,4 +7,6 @@ namespace VeskaTcg.Engine.Cards;
 public abstract class ArtBonus(CardInstance source, VeskamemStack host, string artName) : HostBonus(source, host), IArtsBonusFor
 {
     public string ArtName { get; } = artName;
+    protected sealed override int Damage => Amount;
+    protected abstract int Amount { get; }
 }

@@ -6,8 +6,11 @@ namespace VeskaTcg.Engine.Cards;
 /// <summary>Happens when its member blooms into this card.</summary>
 public abstract class BloomEffect(CardInstance source, VeskamemStack? host = null) : CardAbility(source, host), IAutomaticAbility
 {
-    public virtual bool IsTriggeredBy(GameEvent evt, GameState state) =>
-        evt.Type == GameEventType.VeskamemBloomed && evt.ActingPlayer == Controller && evt.Veskamem?.TopCard == Source;
+    public bool IsTriggeredBy(GameEvent evt, GameState state) =>
+        evt.Type == GameEventType.VeskamemBloomed && evt.ActingPlayer == Controller && evt.Veskamem?.TopCard == Source && Applies(state);
 
     public abstract void Resolve(GameState state);
+
+    /// <summary>What else must hold at that moment.</summary>
+    protected virtual bool Applies(GameState state) => true;
 }

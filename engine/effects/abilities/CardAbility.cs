@@ -14,6 +14,9 @@ public abstract class CardAbility(CardInstance source, VeskamemStack? host = nul
     protected VeskamemStack Host => host ?? throw new InvalidOperationException($"{GetType().Name} of {Source} was made without its member.");
     protected bool HostIsOnStage => host is not null && Controller.Stage.All().Contains(host);
 
+    /// <summary>Offers an optional cost or effect, in the words of the English card text.</summary>
+    protected bool May(string effect) => CardChoice.Confirm(Source, $"Puedes: {effect}. ¿Usarlo?");
+
     /// <summary>The text under which a use in this turn is counted; it is part of the match's hash.</summary>
     public static string PerTurnKey(string key, GameState state) => string.Create(CultureInfo.InvariantCulture, $"{key}:turn:{state.TurnNumber}");
 

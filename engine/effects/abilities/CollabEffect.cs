@@ -6,8 +6,11 @@ namespace VeskaTcg.Engine.Cards;
 /// <summary>Happens when its member moves to the collab position.</summary>
 public abstract class CollabEffect(CardInstance source, VeskamemStack? host = null) : CardAbility(source, host), IAutomaticAbility
 {
-    public virtual bool IsTriggeredBy(GameEvent evt, GameState state) =>
-        evt.Type == GameEventType.VeskamemCollabed && evt.ActingPlayer == Controller && evt.Veskamem?.TopCard == Source;
+    public bool IsTriggeredBy(GameEvent evt, GameState state) =>
+        evt.Type == GameEventType.VeskamemCollabed && evt.ActingPlayer == Controller && evt.Veskamem?.TopCard == Source && Applies(state);
 
     public abstract void Resolve(GameState state);
+
+    /// <summary>What else must hold at that moment.</summary>
+    protected virtual bool Applies(GameState state) => true;
 }

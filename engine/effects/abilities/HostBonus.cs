@@ -3,13 +3,14 @@ using VeskaTcg.Engine.Core;
 
 namespace VeskaTcg.Engine.Cards;
 
-/// <summary>An always-on bonus for the card's own member: to the damage of her arts, or to the number under another key.</summary>
-public abstract class HostBonus(CardInstance source, VeskamemStack host, string key = EffectiveStats.ArtsBonusKey)
-    : CardAbility(source, host), IContinuousAbility
+/// <summary>An always-on bonus, for the card's own member unless it says whom it reaches.</summary>
+public abstract class HostBonus(CardInstance source, VeskamemStack host) : CardAbility(source, host), IContinuousAbility
 {
-    protected abstract int Amount { get; }
+    /// <summary>Added to the damage of her arts.</summary>
+    protected virtual int Damage => 0;
+    protected virtual int Hp => 0;
 
-    /// <summary>The match in which the number is being computed.</summary>
+    /// <summary>The match in which the numbers are being computed.</summary>
     protected GameState State { get; private set; } = null!;
 
     public bool IsActive(GameState state)
@@ -20,8 +21,17 @@ public abstract class HostBonus(CardInstance source, VeskamemStack host, string 
 
     public void Apply(ContinuousEffectContext context)
     {
-        if (context.Layer == ContinuousLayer.Numeric && context.Target == Host) context.AddNumeric(key, Amount);
+        if (context.Layer == ContinuousLayer.Numeric && Reaches(context.Target)) Add(context);
     }
 
     protected virtual bool Applies(GameState state) => true;
+
+    protected virtual bool Reaches(VeskamemStack member) => member == Host;
+
+    /// <summary>For numbers other than damage and HP.</summary>
+    protected virtual void Add(ContinuousEffectContext context)
+    {
+        if (Damage is var damage and not 0) context.AddNumeric(EffectiveStats.ArtsBonusKey, damage);
+        if (Hp is var hp and not 0) context.AddNumeric(EffectiveStats.HpBonusKey, hp);
+    }
 }

@@ -6,7 +6,7 @@ namespace VeskaTcg.Engine.Cards;
 /// <summary>Happens when its member is downed in the opponent's turn.</summary>
 public abstract class OnDownedInOpponentTurn(CardInstance source, VeskamemStack host) : CardAbility(source, host), IAutomaticAbility
 {
-    public virtual bool IsTriggeredBy(GameEvent evt, GameState state) =>
+    public bool IsTriggeredBy(GameEvent evt, GameState state) =>
         evt.Type == GameEventType.VeskamemDowned && evt.Veskamem == Host && evt.ActingPlayer == Controller && state.TurnPlayer == state.Opponent(Controller);
 
     public abstract void Resolve(GameState state);

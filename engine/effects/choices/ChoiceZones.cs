@@ -20,7 +20,7 @@ static class ChoiceZones
         var origins = new Dictionary<int, AttachmentChoiceOrigin>();
         foreach (var card in cards)
         {
-            var holder = card.Owner?.Stage.All().FirstOrDefault(stack => stack.Attached.Contains(card));
+            var holder = card.Owner?.Stage.HolderOf(card);
             if (holder is not { TopCard.FaceUp: true }) continue;
             origins[card.InstanceId] = new AttachmentChoiceOrigin
             {
@@ -45,7 +45,7 @@ static class ChoiceZones
         if (owner.CheerDeck.Cards.Contains(card)) return "cheer_deck";
         if (owner.Life.Cards.Contains(card)) return "life";
         if (owner.VeskaPower.Cards.Contains(card)) return "veska_power";
-        if (owner.Stage.All().Any(stack => stack.Attached.Contains(card))) return "attached";
-        return owner.Stage.All().Any(stack => stack.Cards.Contains(card)) ? "field" : "";
+        if (owner.Stage.HolderOf(card) is not null) return "attached";
+        return owner.Stage.HostOf(card) is not null ? "field" : "";
     }
 }

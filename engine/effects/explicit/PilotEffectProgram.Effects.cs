@@ -115,7 +115,7 @@ public sealed partial class PilotEffectProgram
             Frame.Step++;
             return hand.Count == 1
                 ? Sampling(new() { Cards = [hand[0].InstanceId] })
-                : Ask(hand, hand, 1, 1, "Elige una carta de tu mano", "hand", "archive");
+                : Ask(hand, hand, 1, 1, Prompts.HandCard, "hand", "archive");
         }
         if (Frame.Step == 2)
         {
@@ -130,7 +130,7 @@ public sealed partial class PilotEffectProgram
         var english = Owner.Archive.Cards.Where(card => IsMember(card.Definition) && Quiet.HasTag(card.Definition, "EN")).ToList();
         if (Frame.Step > 4 || english.Count == 0) return Finish();
         Frame.Step++;
-        return Ask(english, Around(Owner.Archive.Cards, english), 1, 1, "Elige una carta de tu archive", "archive", "hand");
+        return Ask(english, Around(Owner.Archive.Cards, english), 1, 1, Prompts.ArchiveCard, "archive", "hand");
     }
 
     static bool IsMember(CardDefinition card) => card.CardType == CardType.Veskamem;

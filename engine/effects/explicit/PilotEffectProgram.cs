@@ -28,7 +28,10 @@ public sealed partial class PilotEffectProgram
         var seat = source.Owner == state.Player1 ? 0 : 1;
         Frame = checkpoint?.Copy() ?? new EffectFrame
         {
-            Program = source.Definition.CardNumber ?? "", Resolution = resolution, Source = source.InstanceId, Seat = seat,
+            Program = source.Definition.CardNumber ?? "",
+            Resolution = resolution,
+            Source = source.InstanceId,
+            Seat = seat,
         };
         Validate(resolution, seat);
     }
@@ -128,7 +131,7 @@ public sealed partial class PilotEffectProgram
         var deck = Owner.Deck.Cards;
         var candidates = deck.Where(card => filter(card.Definition)).ToList();
         if (candidates.Count == 0) return null;
-        return Ask(candidates, Around(deck, candidates), 0, 1, "Elige una carta de tu mazo", "deck", "hand");
+        return Ask(candidates, Around(deck, candidates), 0, 1, Prompts.DeckCard, "deck", "hand");
     }
 
     static IReadOnlyList<CardInstance> Around(List<CardInstance> zone, List<CardInstance> candidates) =>

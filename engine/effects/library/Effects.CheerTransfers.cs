@@ -15,10 +15,9 @@ public static partial class Effects
         if (optional && !CardChoice.Confirm(source, "¿Transferir una Cheer de tu Stage?")) return null;
         var member = PickMember(CardChoice.ChooserNow ?? source?.Owner ?? player, pool, "Elige de qué veskamem tomar la Cheer");
         if (member is null || !player.Stage.All().Contains(member)) return null;
-        const string reason = "Elige la Cheer de ese veskamem";
         using var scope = ChoiceMetadata.Scope("attached", "attached");
         var cheers = member.Attached.Where(Fits).ToList();
-        var cheer = optional ? CardChoice.PickOptional(cheers, null, reason) : CardChoice.PickOne(cheers, null, reason);
+        var cheer = optional ? CardChoice.PickOptional(cheers, null, Prompts.CheerOfMember) : CardChoice.PickOne(cheers, null, Prompts.CheerOfMember);
         return cheer is not null && member.Attached.Contains(cheer) ? (member, cheer) : null;
 
         bool Fits(CardInstance card) => IsCheer(card) && cheerFilter?.Invoke(card) != false;

@@ -31,7 +31,7 @@ public static partial class Effects
     public static void SendTopCheer(GameState state, Player player, Func<VeskamemStack, bool>? fits = null)
     {
         if (player.CheerDeck.Count == 0) return;
-        if (VeskamemChoice.PickFor(player, player.Stage.All(), fits, "Elige a quien va el cheer") is not { } member) return;
+        if (VeskamemChoice.PickFor(player, player.Stage.All(), fits, Prompts.CheerRecipient) is not { } member) return;
         SendTopCheerTo(state, player, member);
     }
 
@@ -82,7 +82,7 @@ public static partial class Effects
 
     public static int CheersOnStage(Player player) => Count.Cheers(player);
 
-    static bool IsCheer(CardInstance card) => card.Definition.CardType == CardType.Cheer;
+    public static bool IsCheer(CardInstance card) => card.Definition.CardType == CardType.Cheer;
 
     /// <summary>A person is asked even for a single member, and may decline.</summary>
     static VeskamemStack? PickMember(Player? chooser, IEnumerable<VeskamemStack> pool, string reason) =>

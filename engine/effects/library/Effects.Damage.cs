@@ -58,7 +58,7 @@ public static partial class Effects
     {
         var targets = new List<VeskamemStack>();
         while (targets.Count < count
-            && VeskamemChoice.PickFor(chooser, candidates, stack => !targets.Contains(stack), "Elige un veskamem rival") is { } target)
+            && VeskamemChoice.PickFor(chooser, candidates, stack => !targets.Contains(stack), Prompts.OpposingMember) is { } target)
             targets.Add(target);
         return targets;
     }

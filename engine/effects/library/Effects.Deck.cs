@@ -25,7 +25,7 @@ public static partial class Effects
     {
         CardInstance? card;
         using (ChoiceMetadata.Scope("deck", "hand"))
-            card = CardChoice.PickOne(player.Deck.Cards, filter, "Elige una carta de tu mazo");
+            card = CardChoice.PickOne(player.Deck.Cards, filter, Prompts.DeckCard);
         if (card is not null && player.Deck.Remove(card))
         {
             card.FaceUp = true;

@@ -6,23 +6,13 @@ namespace VeskaTcg.Engine.Cards;
 
 public static partial class Effects
 {
-    const string OwnMember = "Elige uno de tus veskamem";
+    /// <summary>The member of either side whose pile holds the card, at any height.</summary>
+    public static VeskamemStack? HostOf(CardInstance card, GameState state) =>
+        state.Player1?.Stage.HostOf(card) ?? state.Player2?.Stage.HostOf(card);
 
-    /// <summary>The member whose pile holds the card, at any height.</summary>
-    public static VeskamemStack? HostOf(CardInstance card, GameState state)
-    {
-        foreach (var stack in state.AllMembers())
-            if (stack.Cards.Contains(card)) return stack;
-        return null;
-    }
-
-    /// <summary>The member to whom the card is attached.</summary>
-    public static VeskamemStack? HolderOf(CardInstance card, GameState state)
-    {
-        foreach (var stack in state.AllMembers())
-            if (stack.Attached.Contains(card)) return stack;
-        return null;
-    }
+    /// <summary>The member of either side to whom the card is attached.</summary>
+    public static VeskamemStack? HolderOf(CardInstance card, GameState state) =>
+        state.Player1?.Stage.HolderOf(card) ?? state.Player2?.Stage.HolderOf(card);
 
     /// <summary>Puts a new member in the back; false when the stage is full. The caller has already taken the card from its zone.</summary>
     public static bool PlaceOnStage(GameState state, Player player, CardInstance card)
@@ -61,7 +51,7 @@ public static partial class Effects
     {
         if (!player.Stage.All().Any(Fits)) return;
         var picked = CardChoice.PickOptional(player.Archive.Cards, other => CardNames.Is(other.Definition, card), "Puedes pegar una carta del archive");
-        if (picked is null || VeskamemChoice.PickFor(player, player.Stage.All(), Fits, OwnMember) is not { } member) return;
+        if (picked is null || VeskamemChoice.PickFor(player, player.Stage.All(), Fits, Prompts.OwnMember) is not { } member) return;
         if (player.Archive.Remove(picked)) member.Attached.Add(picked);
 
         bool Fits(VeskamemStack stack) => veskamem is null ? stack == self : CardNames.Is(stack.TopDefinition, veskamem);
@@ -77,6 +67,8 @@ public static partial class Effects
             owner.Hand.PlaceOnTop(card);
     }
 
+    public static bool IsMember(CardInstance card) => card.Definition.CardType == CardType.Veskamem;
+
     public static int AttachedNamed(Player player, string name) =>
         Count.Attached(player, card => CardNames.Is(card.Definition, name));
 
@@ -85,7 +77,7 @@ public static partial class Effects
     /// <summary>How many cards lie under the top card.</summary>
     public static int Stacked(VeskamemStack stack) => stack.Cards.Count - 1;
 
-    public static VeskamemStack? ChooseOwn(Player player, Func<VeskamemStack, bool>? fits, string prompt = OwnMember) =>
+    public static VeskamemStack? ChooseOwn(Player player, Func<VeskamemStack, bool>? fits, string prompt = Prompts.OwnMember) =>
         VeskamemChoice.PickFor(player, player.Stage.All(), fits, prompt);
 
     public static VeskamemStack? ChooseOwnNamed(Player player, string name) =>

@@ -18,6 +18,9 @@ public static partial class Effects
         return false;
     }
 
+    public static bool HasTag(CardInstance card, string tag) => HasTag(card.Definition, tag);
+
+    /// <summary>A member bears the tags of her top card.</summary>
     public static bool HasTag(VeskamemStack stack, string tag) => HasTag(stack.TopDefinition, tag);
 
     public static string NormTag(string tag) =>

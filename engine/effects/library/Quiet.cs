@@ -26,11 +26,41 @@ public static class Quiet
         return card;
     }
 
+    /// <summary>Moves a card that may have gone meanwhile; false when it had.</summary>
+    public static bool Move(CardInstance? card, Zone<CardInstance> from, Zone<CardInstance> to)
+    {
+        if (card is null || !from.Remove(card)) return false;
+        to.PlaceOnTop(card);
+        return true;
+    }
+
+    /// <summary>Puts a card of a pile on a member, without turning it or triggering anything.</summary>
+    public static bool Attach(CardInstance? card, Zone<CardInstance> from, VeskamemStack? to)
+    {
+        if (card is null || to is null || !from.Remove(card)) return false;
+        to.Attached.Add(card);
+        return true;
+    }
+
+    /// <summary>The top card of the cheer deck, the same way.</summary>
+    public static void SendTopCheer(Player player, VeskamemStack? to)
+    {
+        if (to is not null && player.CheerDeck.TakeFromTop() is { } cheer) to.Attached.Add(cheer);
+    }
+
+    /// <summary>Pays with a card that is attached to the member; false when it had gone.</summary>
+    public static bool Archive(CardInstance? attached, VeskamemStack from)
+    {
+        if (attached is null || !from.Attached.Remove(attached)) return false;
+        attached.Owner.Archive.PlaceOnTop(attached);
+        return true;
+    }
+
     public static void Restore(VeskamemStack member, int amount) => member.DamageTaken = Math.Max(0, member.DamageTaken - amount);
 
     /// <summary>A die for the card's ability: 1 to 6, and none when the player would rather not roll.</summary>
     public static int? OfferDie(GameState state, CardInstance source) =>
-        CardChoice.Confirm(source, "¿Tirar el dado?") ? Die(state) : null;
+        CardChoice.Confirm(source, Prompts.RollDie) ? Die(state) : null;
 
     public static int Die(GameState state) => state.Rng.Next(1, 7);
 
@@ -41,6 +71,8 @@ public static class Quiet
             if (printed.AsSpan().TrimStart('#').SequenceEqual(tag)) return true;
         return false;
     }
+
+    public static bool HasTag(CardInstance card, string tag) => HasTag(card.Definition, tag);
 
     public static bool HasTag(VeskamemStack stack, string tag) => HasTag(stack.TopDefinition, tag);
 }

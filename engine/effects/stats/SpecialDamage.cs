@@ -10,7 +10,7 @@ public static class SpecialDamage
     public const string CenterBonusKey = "special_damage_to_center_bonus";
 
     public static VeskamemStack? StackOf(GameState state, CardInstance card) =>
-        state.AllMembers().FirstOrDefault(stack => stack.Cards.Contains(card) || stack.Attached.Contains(card));
+        Effects.HostOf(card, state) ?? Effects.HolderOf(card, state);
 
     /// <summary>Puts the damage on the member; whether she is downed is for rules processing to say.</summary>
     public static void Deal(GameState? state, VeskamemStack? target, int amount, CardInstance? source = null)

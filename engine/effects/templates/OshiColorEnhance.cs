@@ -7,7 +7,7 @@ public class OshiColorEnhance(CardInstance source, string skillName, CardColor c
 {
     protected override void Apply(GameState state)
     {
-        var member = VeskamemChoice.PickOne(Controller.Stage.All(), stack => stack.TopDefinition.Color == color, "Elige uno de tus veskamem");
+        var member = VeskamemChoice.PickOne(Controller.Stage.All(), stack => stack.TopDefinition.Color == color, Prompts.OwnMember);
         if (member is not null) state.AddArtsBonusUntilEndOfTurn(member, 20);
     }
 }

@@ -1,0 +1,68 @@
+using System.Text;
+using VeskaTCG.Localization;
+using VeskaTcg.Engine.Core;
+
+namespace VeskaTCG.Data;
+
+/// <summary>What a card says, in the player's language.</summary>
+public static partial class CardText
+{
+    public static string Name(CardDefinition? card)
+    {
+        if (card is null) return "";
+        if (Loc.Current == Lang.Ja && CardTextJa.Name(card) is { Length: > 0 } japanese) return japanese;
+        return CardAliases.NamesOf(card).FirstOrDefault(name => !name.Any(IsJapanese)) ?? card.Name ?? "";
+    }
+
+    public static void Skill(CardDefinition card, int index, ref string? name, ref string? text)
+    {
+        CardTextJa.Skill(card, index, ref name, ref text);
+        CardTextEs.Skill(card, index, ref name, ref text);
+        FinishWestern(ref name, ref text);
+    }
+
+    public static void Art(CardDefinition card, int index, int total, ref string? name, ref string? text)
+    {
+        CardTextJa.Art(card, index, total, ref name, ref text);
+        CardTextEs.Art(card, index, total, ref name, ref text);
+        FinishWestern(ref name, ref text);
+    }
+
+    /// <summary>Everything that a player can read on the card, for the search.</summary>
+    public static string AllShown(CardDefinition? card)
+    {
+        if (card is null) return "";
+        var shown = new StringBuilder();
+        void Line(string? line) => shown.Append(line).Append('\n');
+        Line(Name(card));
+        var ability = card.AbilityText;
+        CardTextEs.Ability(card, ref ability);
+        Line(ability);
+        for (var i = 0; i < card.Skills.Count; i++)
+        {
+            var (name, text) = (card.Skills[i].Name, card.Skills[i].Text);
+            Skill(card, i, ref name, ref text);
+            Line(name);
+            Line(text);
+        }
+        for (var i = 0; i < card.Arts.Count; i++)
+        {
+            var (name, text) = (card.Arts[i].Name, card.Arts[i].Text);
+            Art(card, i, card.Arts.Count, ref name, ref text);
+            Line(name);
+            Line(text);
+        }
+        return shown.ToString();
+    }
+
+    static bool IsJapanese(char c) => c is >= '\u3040' and <= '\u30ff' or >= '\u4e00' and <= '\u9fff';
+
+    static void FinishWestern(ref string? name, ref string? text)
+    {
+        if (Loc.Current == Lang.Ja) return;
+        name = FallbackEn(name);
+        text = CardAliases.CleanJapaneseMentions(text);
+    }
+
+    static string? FallbackEn(string? name) => name is not null && EnglishSkillNames.TryGetValue(name, out var english) ? english : name;
+}

@@ -1,0 +1,3 @@
+namespace VeskaTCG.Settings;
+
+public enum WindowMode { Windowed, Borderless, Fullscreen }

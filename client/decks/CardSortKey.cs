@@ -1,0 +1,3 @@
+namespace VeskaTCG.Decks;
+
+public enum CardSortKey { Default, ReleaseDate, Color, Set, Name, Rarity }

@@ -1,0 +1,22 @@
+using VeskaTcg.Platform;
+using VeskaTCG.Data;
+using VeskaTCG.Localization;
+
+namespace VeskaTCG.Desktop;
+
+/// <summary>Everything that has to be done at the start, in its order.</summary>
+static class StartHooks
+{
+    public static readonly StartHook[] All =
+    [
+        new(StartPhase.First, StreamingFiles.Capture),
+        new(StartPhase.First, LoadFonts),
+        new(StartPhase.First, () => Scenes.Add(Gallery.Name, Gallery.Build)),
+        new(StartPhase.BeforeScene, LocaleLock.Apply),
+    ];
+
+    /// <summary>The scene that the player sees first.</summary>
+    public const string FirstScene = Gallery.Name;
+
+    static void LoadFonts() => Fonts.AddFolder(Path.Combine(App.Folders.Content, "fonts"));
+}

@@ -1,0 +1,48 @@
+using SkiaSharp;
+
+namespace VeskaTcg.Platform;
+
+/// <summary>Draws the caret, the selection and the line under what is being composed.</summary>
+sealed class TextMarks : Drawable
+{
+    const double BlinkSeconds = 0.5;
+    const float CaretWidth = 2;
+
+    public TextField? Field { get; set; }
+
+    public override void Draw(SKCanvas canvas, float opacity)
+    {
+        if (Field is not { IsEditing: true, Label: { } label })
+            return;
+        if (Field.IsComposing || Field.HasSelection)
+            DrawRange(canvas, label, opacity);
+        if ((int)((Clock.UnscaledTime - Field.LastMove) / BlinkSeconds) % 2 == 0)
+        {
+            var caret = label.CaretAt(Field.ShownCaret);
+            Fill(canvas, new(caret.X - CaretWidth / 2, caret.Y, CaretWidth, caret.Height), Field.CaretColor, opacity);
+        }
+    }
+
+    void DrawRange(SKCanvas canvas, Label label, float opacity)
+    {
+        var (start, end) = Field!.Marked;
+        for (var from = start; from < end;)
+        {
+            var left = label.CaretAt(from);
+            var right = left;
+            while (from < end && label.CaretAt(from + 1) is var next && next.Y == left.Y)
+            {
+                right = next;
+                from++;
+            }
+            var height = Field.IsComposing ? 2 : left.Height;
+            Fill(canvas, new(left.X, left.Y, right.X - left.X, height), Field.IsComposing ? Field.CaretColor : Field.SelectionColor, opacity);
+            // The line break itself has no width.
+            if (from < end)
+                from++;
+        }
+    }
+
+    static void Fill(SKCanvas canvas, Rect area, Color color, float opacity) =>
+        canvas.DrawRect(area.X, area.Y, area.Width, area.Height, Brush.Solid(color, opacity));
+}

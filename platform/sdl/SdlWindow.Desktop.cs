@@ -1,0 +1,107 @@
+using SDL;
+using static SDL.SDL3;
+
+namespace VeskaTcg.Platform;
+
+public sealed unsafe partial class SdlWindow
+{
+    long lastFrame;
+
+    public (int Width, int Height) Desktop
+    {
+        get
+        {
+            var mode = SDL_GetDesktopDisplayMode(SDL_GetDisplayForWindow(window));
+            return mode is null ? (0, 0) : ((int)(mode->w * mode->pixel_density), (int)(mode->h * mode->pixel_density));
+        }
+    }
+
+    public IReadOnlyList<(int Width, int Height)> Resolutions
+    {
+        get
+        {
+            using var modes = SDL_GetFullscreenDisplayModes(SDL_GetDisplayForWindow(window));
+            var found = new List<(int, int)>();
+            for (var i = 0; i < (modes?.Count ?? 0); i++) found.Add((modes![i].w, modes[i].h));
+            return [.. found.Distinct().OrderDescending()];
+        }
+    }
+
+    public ScreenMode Mode { get; private set; }
+
+    public int FrameCap { get; set; }
+
+    public bool VSync
+    {
+        get;
+        set
+        {
+            field = value;
+            SDL_GL_SetSwapInterval(value ? 1 : 0);
+        }
+    }
+
+    public string Title
+    {
+        get => SDL_GetWindowTitle(window) ?? "";
+        set => SDL_SetWindowTitle(window, value);
+    }
+
+    string IClipboard.Text
+    {
+        get => SDL_GetClipboardText() ?? "";
+        set
+        {
+            if (!SDL_SetClipboardText(value)) Log.Warning($"The clipboard does not take the text: {SDL_GetError()}");
+        }
+    }
+
+    public void SetMode(ScreenMode mode, int width, int height)
+    {
+        Mode = mode;
+        if (mode == ScreenMode.ExclusiveFullScreen)
+        {
+            SDL_DisplayMode closest;
+            var found = SDL_GetClosestFullscreenDisplayMode(SDL_GetDisplayForWindow(window), width, height, 0, true, &closest);
+            SDL_SetWindowFullscreenMode(window, found ? &closest : null);
+        }
+        else SDL_SetWindowFullscreenMode(window, null);
+        SDL_SetWindowFullscreen(window, mode is ScreenMode.ExclusiveFullScreen or ScreenMode.FullScreenWindow);
+        if (mode == ScreenMode.MaximizedWindow) SDL_MaximizeWindow(window);
+        if (mode == ScreenMode.Windowed)
+        {
+            SDL_RestoreWindow(window);
+            SDL_SetWindowSize(window, (int)(width / Density), (int)(height / Density));
+        }
+        SDL_SyncWindow(window);
+    }
+
+    bool ILinkOpener.Open(Uri address)
+    {
+        if (SDL_OpenURL(address.AbsoluteUri)) return true;
+        Log.Warning($"The browser does not open {address.Host}: {SDL_GetError()}");
+        return false;
+    }
+
+    bool IsHidden => (SDL_GetWindowFlags(window) & (SDL_WindowFlags.SDL_WINDOW_MINIMIZED | SDL_WindowFlags.SDL_WINDOW_HIDDEN)) != 0;
+
+    /// <summary>Sleeps until the next frame is due, and says how many seconds have passed since the last one.</summary>
+    double WaitForFrame()
+    {
+        const long Second = 1_000_000_000;
+        const double Longest = 0.25;
+        // A hidden window needs no speed, and nothing else would slow it down.
+        var cap = IsHidden ? 15 : VSync ? 0 : FrameCap;
+        var now = (long)SDL_GetTicksNS();
+        if (lastFrame == 0) lastFrame = now - Second / 60;
+        if (cap > 0 && now < lastFrame + Second / cap)
+        {
+            SDL_DelayPrecise((ulong)(lastFrame + Second / cap - now));
+            now = (long)SDL_GetTicksNS();
+        }
+        var passed = (now - lastFrame) / (double)Second;
+        lastFrame = now;
+        // After a long pause the game goes on where it was, instead of jumping ahead.
+        return Math.Min(passed, Longest);
+    }
+}

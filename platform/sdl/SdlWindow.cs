@@ -1,0 +1,125 @@
+using System.Numerics;
+using SDL;
+using SkiaSharp;
+using static SDL.SDL3;
+
+namespace VeskaTcg.Platform;
+
+/// <summary>The real window: shows every frame, and reports what the player does.</summary>
+public sealed unsafe partial class SdlWindow : IWindow, IClipboard, ILinkOpener, IDisposable
+{
+    const int StencilBits = 8;
+    const uint Rgba8 = 0x8058;
+    const long CacheBytes = 512L << 20;
+
+    readonly SDL_Window* window;
+    readonly SDL_GLContextState* context;
+    readonly GRContext gpu;
+    GRBackendRenderTarget? target;
+    SKSurface? surface;
+    bool closed;
+
+    /// <param name="title">What stands above the window.</param>
+    /// <param name="width">In pixels.</param>
+    /// <param name="height">In pixels.</param>
+    /// <param name="offscreen">Draws into memory: needs OpenGL, but no display.</param>
+    /// <exception cref="PlatformNotSupportedException">There is no display, or it can't draw; the message says why.</exception>
+    public SdlWindow(string title, int width, int height, bool offscreen = false)
+    {
+        if (offscreen) SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "offscreen");
+        SDL_SetAppMetadata(title, null, null);
+        // Touches arrive as touches; a made-up mouse beside them would click twice.
+        SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0");
+        if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO)) throw NoWindowHere("there is no display");
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_PROFILE_MASK, SDL_GL_CONTEXT_PROFILE_CORE);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MAJOR_VERSION, 3);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MINOR_VERSION, 3);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_STENCIL_SIZE, StencilBits);
+        window = SDL_CreateWindow(title, width, height,
+            SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY);
+        if (window is null) throw NoWindowHere("the window can't be opened");
+        context = SDL_GL_CreateContext(window);
+        if (context is null) throw NoWindowHere("the display has no OpenGL 3.3");
+        // The plain way finds GLX, Windows and macOS by itself; only EGL has to be asked through the window.
+        using var gl = GRGlInterface.Create() ?? GRGlInterface.CreateOpenGl(name => SDL_GL_GetProcAddress(name));
+        gpu = (gl is null ? null : GRContext.CreateGl(gl)) ?? throw NoWindowHere("OpenGL does not answer");
+        gpu.SetResourceCacheLimit(CacheBytes);
+        SDL_SetWindowMinimumSize(window, 640, 360);
+        Sound = offscreen ? new SilentDevice() : SdlSound.Open();
+        VSync = true;
+        FitScreen();
+    }
+
+    /// <summary>What the window shows. The program's services take it over.</summary>
+    public Screen Screen { get; } = new();
+
+    /// <summary>The computer's sound card, or silence when it has none.</summary>
+    public ISoundDevice Sound { get; }
+
+    /// <summary>Drives the game frame by frame until it ends, and returns its exit code.</summary>
+    public int Run()
+    {
+        while (App.ExitCode is null)
+        {
+            var passed = WaitForFrame();
+            ReadEvents();
+            App.Step(passed);
+            if (IsHidden) continue;
+            Draw();
+            Present();
+        }
+        return App.ExitCode.Value;
+    }
+
+    /// <summary>Draws the tree as it stands, behind what is still shown.</summary>
+    public void Draw()
+    {
+        Renderer.Draw(surface!.Canvas, gpu);
+        gpu.Flush();
+    }
+
+    /// <summary>Shows what was drawn last.</summary>
+    public void Present() => SDL_GL_SwapWindow(window);
+
+    public void Dispose()
+    {
+        if (closed) return;
+        closed = true;
+        (Sound as SdlSound)?.Close();
+        surface?.Dispose();
+        target?.Dispose();
+        gpu.Dispose();
+        SDL_GL_DestroyContext(context);
+        SDL_DestroyWindow(window);
+        SDL_Quit();
+    }
+
+    static PlatformNotSupportedException NoWindowHere(string reason)
+    {
+        var detail = SDL_GetError();
+        SDL_Quit();
+        return new($"The game can't open its window: {reason}{(string.IsNullOrEmpty(detail) ? "" : $" ({detail})")}.");
+    }
+
+    /// <summary>Makes the drawing surface and the screen as large as the window.</summary>
+    void FitScreen()
+    {
+        int width, height;
+        SDL_GetWindowSizeInPixels(window, &width, &height);
+        SDL_Rect safe;
+        SDL_GetWindowSafeArea(window, &safe);
+        var density = Density;
+        surface?.Dispose();
+        target?.Dispose();
+        target = new(Math.Max(1, width), Math.Max(1, height), 0, StencilBits, new GRGlFramebufferInfo(0, Rgba8));
+        surface = SKSurface.Create(gpu, target, GRSurfaceOrigin.BottomLeft, SKColorType.Rgba8888)
+            ?? throw new PlatformNotSupportedException("The window's surface can't be drawn on.");
+        Screen.Resize(width, height,
+            new Rect(safe.x * density, height - (safe.y + safe.h) * density, safe.w * density, safe.h * density));
+    }
+
+    /// <summary>Pixels for one unit in which the system measures windows.</summary>
+    float Density => SDL_GetWindowPixelDensity(window) is > 0 and var density ? density : 1;
+
+    Vector2 ToScreen(float x, float y) => new(x * Density, Screen.Height - y * Density);
+}

@@ -1,0 +1,88 @@
+using System.Runtime.CompilerServices;
+using System.Text.RegularExpressions;
+using VeskaTCG.Localization;
+
+namespace VeskaTcg.Tests.Client;
+
+/// <summary>What the texts that come with the game must keep to, so that nobody meets a key, a hole or a foreign question.</summary>
+public sealed partial class LanguageFilesTests
+{
+    static readonly string Folder = Path.Combine(AppContext.BaseDirectory, "content", "Lang");
+
+    [Theory]
+    [InlineData("en")]
+    [InlineData("ja")]
+    public void Every_language_says_the_same_texts_in_the_same_order(string code)
+    {
+        var (spanish, other) = (Texts("es"), Texts(code));
+
+        Assert.Equal(spanish.Select(text => text.Key), other.Select(text => text.Key));
+        Assert.Empty(spanish.Zip(other).Where(pair => !Same(Holes(pair.First.Text), Holes(pair.Second.Text))).Select(pair => pair.First.Key));
+    }
+
+    [Fact]
+    public void Every_text_has_a_key_of_its_own_and_says_something()
+    {
+        var texts = Texts("es").Concat(Texts("en")).Concat(Texts("ja")).ToList();
+
+        Assert.Empty(texts.CountBy(text => text.Key).Where(count => count.Value != 3).Select(count => count.Key));
+        Assert.Empty(texts.Where(text => text.Text.Length == 0).Select(text => text.Key));
+    }
+
+    [Fact]
+    public void Every_question_has_both_translations_with_the_same_holes()
+    {
+        var rows = Lines("choices").Select(line => line.Split('\t')).ToList();
+
+        Assert.Empty(rows.Where(row => row.Length != 3 || row.Any(string.IsNullOrWhiteSpace)).Select(row => row[0]));
+        Assert.Empty(rows.Where(row => row.Skip(1).Any(text => !Same(Holes(text), Holes(row[0])))).Select(row => row[0]));
+        Assert.Empty(rows.CountBy(row => row[0]).Where(count => count.Value > 1).Select(count => count.Key));
+    }
+
+    [Fact]
+    public void The_interface_asks_only_for_texts_that_exist()
+    {
+        var known = Texts("es").Select(text => text.Key).ToHashSet();
+
+        Assert.Empty(Source("client").SelectMany(code => AskedKey().Matches(code)).Select(match => match.Groups[1].Value).Where(key => !known.Contains(key)).Distinct());
+    }
+
+    [Fact]
+    public void Every_question_of_the_rules_and_cards_is_translated()
+    {
+        GameFiles.Begin(new());
+        // Pieces that end or begin with a blank are put together while playing.
+        var questions = Source("engine").SelectMany(code => Question().Matches(code)).Select(match => Interpolation().Replace(match.Groups[1].Value, "7"));
+
+        Assert.Empty(questions.Where(question => question == question.Trim() && !ChoiceText.Knows(question)).Distinct());
+    }
+
+    static List<(string Key, string Text)> Texts(string code) =>
+        [.. Lines(code).Select(line => line.Split('=', 2)).Select(parts => (parts[0].Trim(), parts[1].Trim()))];
+
+    static IEnumerable<string> Lines(string name) =>
+        File.ReadLines(Path.Combine(Folder, name + ".txt")).Where(line => line.Length > 0 && !line.StartsWith('#'));
+
+    static HashSet<string> Holes(string text) => [.. Hole().Matches(text).Select(match => match.Value)];
+
+    static bool Same(HashSet<string> one, HashSet<string> other) => one.SetEquals(other);
+
+    static IEnumerable<string> Source(string project, [CallerFilePath] string here = "") =>
+        Directory.EnumerateFiles(Path.Combine(Path.GetDirectoryName(here)!, "..", "..", project), "*.cs", SearchOption.AllDirectories)
+            .Where(file => !file.Contains($"{Path.DirectorySeparatorChar}obj{Path.DirectorySeparatorChar}"))
+            .Select(File.ReadAllText);
+
+    [GeneratedRegex(@"\{\d+\}")]
+    private static partial Regex Hole();
+
+    [GeneratedRegex("""(?:Loc\.T|SetKey)\("([^"]+)"[,)]""")]
+    private static partial Regex AskedKey();
+
+    [GeneratedRegex("""
+        "((?:¿|Archiva|Coloca|Descarta|Devuelve|Elige|Marca|Mueve|Ordena|Puedes|Recupera|Revela|Salió|Traslada)[^"]*)"
+        """)]
+    private static partial Regex Question();
+
+    [GeneratedRegex(@"\{[^}]*\}")]
+    private static partial Regex Interpolation();
+}

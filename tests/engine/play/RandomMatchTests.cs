@@ -1,0 +1,49 @@
+using VeskaTcg.Engine.Cards;
+using VeskaTcg.Engine.Core;
+
+namespace VeskaTcg.Tests.Engine.Play;
+
+public class RandomMatchTests : EngineTest
+{
+    readonly CardEffectRegistry registry = CardEffectRegistry.BuildFromAssemblies(typeof(PracticeSet).Assembly);
+
+    [Fact]
+    public void In_whole_matches_every_card_always_lies_in_exactly_one_place()
+    {
+        var results = new HashSet<GameResult>();
+        for (var seed = 0; seed < 40; seed++)
+        {
+            var match = new RandomMatch(registry, seed);
+            for (; !match.State.IsOver; match.PlayTurn())
+            {
+                foreach (var player in new[] { match.State.Player1, match.State.Player2 })
+                    Assert.Equal((71, 71), (Cards(player).Count(), Cards(player).Distinct().Count()));
+            }
+            results.Add(match.State.Result);
+        }
+        Assert.Superset(new HashSet<GameResult> { GameResult.Player1Wins, GameResult.Player2Wins }, results);
+    }
+
+    [Fact]
+    public void Two_devices_that_play_the_same_match_agree_after_every_turn()
+    {
+        Assert.Equal(Hashes(), Hashes());
+
+        List<string> Hashes()
+        {
+            CardInstance.ResetInstanceIdCounter();
+            var match = new RandomMatch(registry, seed: 5);
+            var hashes = new List<string>();
+            while (!match.State.IsOver)
+            {
+                match.PlayTurn();
+                hashes.Add(StateHash.Compute(match.State));
+            }
+            return hashes;
+        }
+    }
+
+    static IEnumerable<CardInstance> Cards(Player player) =>
+        [player.Oshi, .. player.Life.Cards, .. player.Deck.Cards, .. player.CheerDeck.Cards, .. player.Hand.Cards, .. player.Archive.Cards,
+            .. player.VeskaPower.Cards, .. player.Stage.All().SelectMany(stack => stack.Cards.Concat(stack.Attached))];
+}

@@ -1,0 +1,97 @@
+using System.Runtime.CompilerServices;
+using System.Text.RegularExpressions;
+using VeskaTcg.Platform;
+using Xunit;
+
+namespace VeskaTcg.Tests.Platform;
+
+public sealed class ServiceTests : Fresh, IDisposable
+{
+    readonly string folder = Directory.CreateTempSubdirectory("platform-").FullName;
+
+    string Settings => Path.Combine(folder, "own", "preferences.json");
+
+    public void Dispose() => Directory.Delete(folder, recursive: true);
+
+    [Fact]
+    public void Settings_are_there_again_after_a_restart()
+    {
+        var first = new Preferences(Settings);
+        first.Set("volume", 0.25f);
+        first.Set("mode", -2);
+        first.Set("name", "Änne \"ミオ\"\n");
+        first.Set("gone", 1);
+        first.Remove("gone");
+        first.Save();
+
+        var second = new Preferences(Settings);
+        Assert.Equal((0.25f, -2, "Änne \"ミオ\"\n"), (second.GetFloat("volume"), second.GetInt("mode"), second.GetText("name")));
+        Assert.Equal((false, 7, "x"), (second.Has("gone"), second.GetInt("gone", 7), second.GetText("mode", "x")));
+        Assert.Equal([Settings], Directory.GetFiles(Path.GetDirectoryName(Settings)!));
+    }
+
+    [Theory]
+    [InlineData("{\"volume\": 0.5")]
+    [InlineData("[1, 2]")]
+    [InlineData("null")]
+    [InlineData("")]
+    [InlineData("{\"a\": 1, \"a\": 2}")]
+    public void Damaged_settings_are_set_aside_and_replaced_by_defaults(string damaged)
+    {
+        SafeFile.Write(Settings, damaged);
+        var settings = new Preferences(Settings);
+        Assert.Equal(1, settings.GetFloat("volume", 1));
+        Assert.Contains(Settings, Assert.Single(Errors));
+        Assert.Equal(damaged, File.ReadAllText(Settings + ".damaged"));
+
+        settings.Set("volume", 0.5f);
+        settings.Save();
+        Assert.Equal(0.5f, new Preferences(Settings).GetFloat("volume"));
+    }
+
+    [Fact]
+    public void Secrets_are_kept_unreadable_and_only_for_this_device()
+    {
+        new ProtectedSecrets(folder, "device").Set("token", "tell nobody");
+        Assert.Equal("tell nobody", new ProtectedSecrets(folder, "device").Get("token"));
+        Assert.Null(new ProtectedSecrets(folder, "other device").Get("token"));
+        foreach (var file in Directory.GetFiles(folder))
+        {
+            Assert.DoesNotContain("tell nobody", File.ReadAllText(file));
+            if (!OperatingSystem.IsWindows())
+                Assert.Equal(UnixFileMode.UserRead | UnixFileMode.UserWrite, File.GetUnixFileMode(file));
+        }
+        new ProtectedSecrets(folder, "device").Set("token", null);
+        Assert.Null(new ProtectedSecrets(folder, "device").Get("token"));
+    }
+
+    [Theory]
+    [InlineData("https://example.org/a?b=c&d", true)]
+    [InlineData("HTTP://example.org", true)]
+    [InlineData("file:///etc/passwd", false)]
+    [InlineData("javascript:alert(1)", false)]
+    [InlineData("example.org", false)]
+    [InlineData("--help", false)]
+    [InlineData("/bin/sh", false)]
+    [InlineData(null, false)]
+    public void Only_whole_web_addresses_are_opened(string? address, bool opens)
+    {
+        var links = new LinkRecorder();
+        App.Begin(new() { Links = links });
+        Assert.Equal(opens, App.OpenLink(address));
+        Assert.Equal(opens ? 1 : 0, links.Opened.Count);
+    }
+
+    [Fact]
+    public void Nothing_but_the_clocks_own_source_reads_the_systems_time()
+    {
+        var clocks = new Regex(@"DateTime(Offset)?\.(Utc)?(Now|Today)|Stopwatch|TickCount|TimeProvider|GetTimestamp|Thread\.Sleep|Task\.Delay");
+        var platform = Path.Combine(Path.GetDirectoryName(Here())!, "..", "..", "platform");
+        var readers = Directory.GetFiles(platform, "*.cs", SearchOption.AllDirectories)
+            .Where(file => !file.Contains($"{Path.DirectorySeparatorChar}obj{Path.DirectorySeparatorChar}") && clocks.IsMatch(File.ReadAllText(file)))
+            .Select(Path.GetFileName);
+        Assert.Equal(["SystemTime.cs"], readers);
+
+        static string Here([CallerFilePath] string path = "") => path;
+    }
+}
