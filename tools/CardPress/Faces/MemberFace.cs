@@ -12,7 +12,8 @@ namespace VeskaTcg.Tools.CardPress.Faces;
 sealed class MemberFace(Easel easel, Letterer letterer, Cast cast, PrintedCard card) : CardFace(easel, letterer, cast, card)
 {
     const float RibbonHeight = 58;
-    const float MostPanel = 372;
+    public const float MostPanel = 372;
+    public const float RulesWidth = Width - (2 * Border) - 40;
 
     bool Golden => Card.Definition.IsBuzz;
 
@@ -21,7 +22,7 @@ sealed class MemberFace(Easel easel, Letterer letterer, Cast cast, PrintedCard c
 
     public override void Draw()
     {
-        var rules = new RulesBox(Easel, Letterer, Card, Paints, Width - (2 * Border) - 40, MostPanel, FullArt);
+        var rules = new RulesBox(Easel, Letterer, Card, Paints, RulesWidth, MostPanel, FullArt);
         var panelTop = Bottom - rules.Height - 12;
         var ribbon = panelTop - (RibbonHeight / 2);
         Picture(ribbon - (RibbonHeight / 2));
