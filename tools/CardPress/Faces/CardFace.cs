@@ -121,14 +121,27 @@ abstract class CardFace(Easel easel, Letterer letterer, Cast cast, PrintedCard c
     /// <summary>Draws a portrait so that it stands out from the scene: one soft light for the whole figure, and a shadow behind.</summary>
     protected void Figure(float x, float y, float scale, Recipe recipe, Pose pose, SKColor ambient, bool glow)
     {
-        using var shadow = SKImageFilter.CreateDropShadow(0, 5, 9, 9, glow ? SKColors.White.Fade(0.95f) : ambient.At(0.3f).Fade(0.45f));
-        using var layer = new SKPaint { ImageFilter = shadow };
-        Canvas.SaveLayer(layer);
-        easel.At(x, y, scale, 0, () => new PortraitPainter(easel, recipe, pose).Draw());
+        using var recorder = new SKPictureRecorder();
+        using (var sketch = new Easel(recorder.BeginRecording(new SKRect(0, 0, Width, Height))))
+            sketch.At(x, y, scale, 0, () => new PortraitPainter(sketch, recipe, pose).Draw());
+        using var figure = recorder.EndRecording();
+        Shadow.Draw(Canvas, figure, Width, Height, glow ? SKColors.White.Fade(0.95f) : ambient.At(0.3f).Fade(0.5f));
+
+        Canvas.SaveLayer();
+        Canvas.DrawPicture(figure);
         using var light = SKShader.CreateLinearGradient(
             new SKPoint(120, 40), new SKPoint(520, 640), [new SKColor(0xFF, 0xF6, 0xDC, 0x30), new SKColor(0xFF, 0xFF, 0xFF, 0), ambient.At(0.45f, 0.9f).Fade(0.26f)], SKShaderTileMode.Clamp);
         using var wash = new SKPaint { Shader = light, BlendMode = SKBlendMode.SrcATop };
         Canvas.DrawRect(0, 0, Width, Height, wash);
+        Canvas.Restore();
+    }
+
+    /// <summary>Keeps the picture to the part of the card that stays visible above the words.</summary>
+    protected void Above(float bottom, Action draw)
+    {
+        Canvas.Save();
+        Canvas.ClipRect(new SKRect(0, 0, Width, bottom));
+        draw();
         Canvas.Restore();
     }
 
@@ -137,6 +150,6 @@ abstract class CardFace(Easel easel, Letterer letterer, Cast cast, PrintedCard c
         using var panel = new SKPathBuilder();
         panel.AddRect(new SKRect(Border, top, Width - Border, Bottom));
         using var path = panel.Detach();
-        easel.Fill(path, SKColors.White.Fade(0.97f), Paints.Pale.Fade(0.97f), top, Bottom);
+        easel.Fill(path, SKColors.White, Paints.Pale, top, Bottom);
     }
 }
