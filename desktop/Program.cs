@@ -46,6 +46,7 @@ try
         Screen = window.Screen,
         Window = window,
         Clipboard = window,
+        Sound = window.Sound,
         Links = window,
     });
     return window.Run();
