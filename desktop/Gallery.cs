@@ -61,7 +61,7 @@ static class Gallery
     {
         Write(panel, "¿Qué carta juegas? ¡Añade un ánimo, pingüino! ÁÉÍÓÚÑ", 20, 60, 570, 30);
         Write(panel, "Choose a member, then attack: quick brown fox 0123456789", 20, 92, 570, 30, label => label.FontSize = 20);
-        Write(panel, "推しホロメンを選んでください。デッキから「カード」を３枚引く。", 20, 124, 570, 30, label => label.FontSize = 20);
+        Write(panel, "推しメンバーを選んでください。デッキから「カード」を３枚引く。", 20, 124, 570, 30, label => label.FontSize = 20);
         Write(panel, "✔ ✘ ◇ ● ↗ ∞ − ◀ ▶ × ★ ♪ → ·", 20, 158, 570, 40, label => label.FontSize = 28);
         Write(panel, "<b>Bold</b>, <color=#7ED47E>green</color>, <size=32>large</size>, <b><color=#F0A860>both</color></b>, a picture <quad size=24 width=1.5 /> in the line, and 1 < 2 > 0",
             20, 204, 570, 70, label => label.FontSize = 22);

@@ -1,4 +1,6 @@
 using VeskaTcg.Platform;
+using VeskaTCG.Data;
+using VeskaTCG.Localization;
 
 namespace VeskaTCG.Desktop;
 
@@ -7,8 +9,10 @@ static class StartHooks
 {
     public static readonly StartHook[] All =
     [
+        new(StartPhase.First, StreamingFiles.Capture),
         new(StartPhase.First, LoadFonts),
         new(StartPhase.First, () => Scenes.Add(Gallery.Name, Gallery.Build)),
+        new(StartPhase.BeforeScene, LocaleLock.Apply),
     ];
 
     /// <summary>The scene that the player sees first.</summary>

@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Reflection;
 using VeskaTcg.Engine.Abilities;
 using VeskaTcg.Engine.Core;
@@ -7,6 +8,8 @@ namespace VeskaTcg.Engine.Cards;
 /// <summary>Finds the abilities of a card by its printed number.</summary>
 public sealed class CardEffectRegistry
 {
+    static readonly ConcurrentDictionary<Assembly, IReadOnlyList<Type>> CardClasses = [];
+
     readonly Dictionary<string, ICardEffect> byCardNumber = new(StringComparer.Ordinal);
 
     /// <summary>The registry built last, for code that was not handed one.</summary>
@@ -18,10 +21,8 @@ public sealed class CardEffectRegistry
     public static CardEffectRegistry BuildFromAssemblies(params Assembly[] assemblies)
     {
         var registry = new CardEffectRegistry();
-        foreach (var type in assemblies.SelectMany(assembly => assembly.GetTypes()))
+        foreach (var type in assemblies.SelectMany(assembly => CardClasses.GetOrAdd(assembly, FindCardClasses)))
         {
-            var isCard = type is { IsClass: true, IsAbstract: false } && typeof(ICardEffect).IsAssignableFrom(type) && type != typeof(DefaultVanillaEffect);
-            if (!isCard) continue;
             var effect = (ICardEffect)Activator.CreateInstance(type)!;
             registry.byCardNumber[effect.CardNumber] = effect;
         }
@@ -37,4 +38,8 @@ public sealed class CardEffectRegistry
     /// <summary>What the card can do where it lies now. Walk it at once; never store it.</summary>
     public IEnumerable<IAbility> AbilitiesOf(CardInstance card, GameState state) =>
         card.Definition.CardNumber is { } number && byCardNumber.TryGetValue(number, out var effect) ? effect.GetAbilities(card, state) : [];
+
+    static IReadOnlyList<Type> FindCardClasses(Assembly assembly) =>
+        assembly.GetTypes().Where(type => type is { IsClass: true, IsAbstract: false }
+            && typeof(ICardEffect).IsAssignableFrom(type) && type != typeof(DefaultVanillaEffect)).ToList();
 }

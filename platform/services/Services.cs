@@ -12,8 +12,9 @@ public sealed record Services
     public IClipboard Clipboard { get; init; } = new MemoryClipboard();
     public ILinkOpener Links { get; init; } = new LinkRecorder();
     public ISoundDevice Sound { get; init; } = new SilentDevice();
-    public Device Device { get; init; } = Device.Unknown;
 
     /// <summary>Whether the machine has a network at all.</summary>
     public Func<bool> HasNetwork { get; init; } = () => true;
+
+    public Device Device { get; init; } = Device.Unknown;
 }

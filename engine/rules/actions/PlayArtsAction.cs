@@ -88,7 +88,8 @@ public sealed class PlayArtsAction : IGameAction
         foreach (var origin in state.ArtsBonusOrigins(Attacker)) Trace(origin.Source, origin.Ability, origin.Amount, "temporary");
 
         if (Registry is not null)
-            damage += EffectiveStats.GetArtsDamageBonus(Attacker, state, Registry, excludeSource: effect is null ? null : card, Art.Name, trace: true);
+            damage += EffectiveStats.GetArtsDamageBonus(
+                Attacker, state, Registry, excludeSource: effect is null ? null : card, Art.Name, trace: AbilityContext.DamageObserved is not null);
 
         if (CriticalBonus > 0 && CriticalColor is { } color && Target.HasColor(color, state.TurnNumber))
         {

@@ -63,11 +63,20 @@ sealed class RandomMatch
     {
         while (!State.IsOver)
         {
-            var legal = actions(State.TurnPlayer).Where(action => action.CanExecute(State)).ToList();
             Decisions++;
-            var choice = chance.Next(legal.Count + 1);
-            if (choice == legal.Count) return;
-            if (!turns.PlayTiming.TryExecute(State, legal[choice])) throw new InvalidOperationException($"{legal[choice]} was legal a moment ago.");
+            if (!TakeOne(actions(State.TurnPlayer).ToList())) return;
+        }
+    }
+
+    /// <summary>Draws until something is legal: every legal action, and passing, is then equally likely.</summary>
+    bool TakeOne(List<IGameAction> open)
+    {
+        while (true)
+        {
+            var choice = chance.Next(open.Count + 1);
+            if (choice == open.Count) return false;
+            if (turns.PlayTiming.TryExecute(State, open[choice])) return true;
+            open.RemoveAt(choice);
         }
     }
 

@@ -88,4 +88,41 @@ public class ArtsCostTests : EngineTest
         (duel.Ben.Oshi.Definition.Color, duel.Ben.Stage.Center!.TopDefinition.Color) = (Blue, member);
         Assert.Equal(free, Effective(Red).Count == 0);
     }
+
+    [Theory]
+    [InlineData("qBP08-043", "Mia", null, new[] { White, Purple })]         // with ten members in the archive
+    [InlineData("test", "Borvintel Aldomeer", "qBP09-075", new[] { White, Red, Red })]
+    [InlineData("test", "Mia", "qBP09-024", new[] { Colorless, Colorless, Colorless, Colorless })]
+    [InlineData("test", "Mia", "test", new[] { White, Red, Red, Purple })]
+    public void A_collab_member_pays_less_beside_certain_centers(string number, string name, string? center, CardColor[] cost)
+    {
+        var collab = duel.Ana.Stage.Collab = new(duel.Ana.Owns(Duel.Member(name, number: number)));
+        collab.TopDefinition.Tags = ["#KELVIRAN"];
+        Member.TopDefinition.CardNumber = center;
+        duel.Ana.OshiSkillUsedThisTurn = true;
+        for (var i = 0; i < 10; i++) duel.Ana.Archive.Put(duel.Ana.Owns(Duel.Member()));
+        Assert.Equal(cost, ArtsCost.Effective(collab, [White, Red, Red, Purple], duel.State, duel.Registry, "Song"));
+    }
+
+    [Fact]
+    public void The_center_pays_less_after_one_collab_has_sung_and_more_before_one_opponent()
+    {
+        duel.Ana.Stage.Collab = new(duel.Ana.Owns(Duel.Member(number: "qBP09-020"))) { PerformedArtsThisTurn = true };
+        Assert.Equal([Red], Effective(White, Red));
+        duel.Ben.Stage.Center!.TopDefinition.CardNumber = "qBP08-053";
+        Member.TopDefinition.BatonPassCost = [.. Enumerable.Repeat(Colorless, 5)];
+        Assert.Equal([Red, Colorless, Colorless], Effective(White, Red));
+    }
+
+    [Fact]
+    public void With_her_fan_a_second_level_member_pays_purple_with_blue()
+    {
+        Member.Cheers(Blue);
+        Member.TopDefinition.Name = "Pebrasko";
+        Member.TopDefinition.BloomLevel = BloomLevel.Second;
+        Assert.False(ArtsCost.IsPaid([Purple], Member.Attached, Member));
+        Member.Attach(Duel.Support(SupportSubtype.Fan, number: "qBP09-108"));
+        Assert.True(ArtsCost.IsPaid([Purple], Member.Attached, Member));
+        Assert.True(ArtsCost.IsPaid([Blue], Member.Attached, Member));
+    }
 }

@@ -1,9 +1,8 @@
 using VeskaTcg.Engine.Abilities;
 using VeskaTcg.Engine.Cards;
 using VeskaTcg.Engine.Core;
-using Library = VeskaTcg.Engine.Cards.Effects;
 
-namespace VeskaTcg.Tests.Engine.Effects;
+namespace VeskaTcg.Tests.Engine.Toolkit;
 
 public sealed class EffectsTests : EngineTest
 {
@@ -19,7 +18,7 @@ public sealed class EffectsTests : EngineTest
         var cards = Enumerable.Range(1, 10).Select(id => Ana.Owns(new() { Id = id })).ToList();
         var rng = new DiceRandom(12345);
 
-        Library.Shuffle(cards, rng);
+        Effects.Shuffle(cards, rng);
 
         Assert.Equal([2, 8, 3, 9, 6, 5, 4, 7, 10, 1], cards.Select(card => card.Definition.Id));
         Assert.Equal(9, rng.Calls);
@@ -34,7 +33,7 @@ public sealed class EffectsTests : EngineTest
     {
         var card = new CardDefinition { Tags = [printed] };
 
-        Assert.Equal((loosely, exactly), (Library.HasTag(card, asked), Quiet.HasTag(card, asked)));
+        Assert.Equal((loosely, exactly), (Effects.HasTag(card, asked), Quiet.HasTag(card, asked)));
     }
 
     [Theory]
@@ -46,7 +45,7 @@ public sealed class EffectsTests : EngineTest
         Ana.Deck.Put(Ana.Owns(Duel.Member("B")));
         _ = new Answers(new List<CardInstance>(takes ? [wanted] : []));
 
-        InsideAbility(() => Library.SearchDeckToHand(State, Ana, card => card.Definition.Name == "A"));
+        InsideAbility(() => Effects.SearchDeckToHand(State, Ana, card => card.Definition.Name == "A"));
 
         Assert.Equal(inHand, Ana.Hand.Count);
         Assert.Equal(1 - inHand, ((DiceRandom)State.Rng).Calls);     // one draw shuffles two cards, none shuffles one
@@ -58,7 +57,7 @@ public sealed class EffectsTests : EngineTest
         var cards = Enumerable.Range(0, 4).Select(_ => Ana.Deck.Put(Ana.Owns(Duel.Member()))).ToList();
         _ = new Answers(cards[2], new[] { cards[1], cards[3] });
 
-        Library.LookTopTakeOneRestBottom(Ana, 3, null);
+        Effects.LookTopTakeOneRestBottom(Ana, 3, null);
 
         Assert.Equal([cards[2]], Ana.Hand.Cards);
         Assert.Equal([cards[3], cards[1], cards[0]], Ana.Deck.Cards);
@@ -71,7 +70,7 @@ public sealed class EffectsTests : EngineTest
         cheer.AdditionalCheerColors.Add(CardColor.Green);
         var back = Ana.Adds(Duel.Member());
 
-        Assert.True(Library.TransferStageCheer(State, Center.TopCard, stack => stack == back));
+        Assert.True(Effects.TransferStageCheer(State, Center.TopCard, stack => stack == back));
 
         Assert.Equal([cheer], back.Attached);
         Assert.Empty(Center.Attached);
@@ -85,8 +84,8 @@ public sealed class EffectsTests : EngineTest
         Center.Cheers(CardColor.Red);
         var answers = new Answers();
 
-        Assert.False(Library.TransferStageCheer(State, Center.TopCard, stack => true));
-        Assert.Equal(0, Library.TransferStageCheers(State, Center.TopCard, stack => true, 2));
+        Assert.False(Effects.TransferStageCheer(State, Center.TopCard, stack => true));
+        Assert.Equal(0, Effects.TransferStageCheers(State, Center.TopCard, stack => true, 2));
         Assert.Empty(answers.Questions);
     }
 
@@ -98,7 +97,7 @@ public sealed class EffectsTests : EngineTest
         Center.Cheers(CardColor.Red);
         donor.Cheers(CardColor.Blue);
 
-        Assert.Equal(2, Library.TransferStageCheers(State, Center.TopCard, stack => true, 5, optional: false));
+        Assert.Equal(2, Effects.TransferStageCheers(State, Center.TopCard, stack => true, 5, optional: false));
 
         Assert.Equal([CardColor.Red, CardColor.Blue], third.Attached.Select(card => card.Definition.Color!.Value));
     }
@@ -111,7 +110,7 @@ public sealed class EffectsTests : EngineTest
         var donor = Ana.Adds(Duel.Member());
         donor.Cheers(CardColor.Blue, CardColor.Red);
 
-        var moved = Library.ReattachCheers(Ana, Center, max);
+        var moved = Effects.ReattachCheers(Ana, Center, max);
 
         Assert.Equal(Math.Min(max, 2), moved);
         Assert.Equal((moved, 2 - moved), (Center.Attached.Count, donor.Attached.Count));
@@ -129,7 +128,7 @@ public sealed class EffectsTests : EngineTest
         if (hasMascot) host.Attach(Duel.Support(SupportSubtype.Mascot, "mascot", "qSD03-013"));
         _ = new Answers(true, false);
 
-        Assert.Equal(archived is not null, Library.PayBlueCheerOrVelBiro(Ana, host, host.TopCard, "Pay?"));
+        Assert.Equal(archived is not null, Effects.PayBlueCheerOrVelBiro(Ana, host, host.TopCard, "Pay?"));
         Assert.Equal(archived, Ana.Archive.Cards.SingleOrDefault()?.Definition.Name);
     }
 
@@ -142,7 +141,7 @@ public sealed class EffectsTests : EngineTest
         var target = duel.Ben.Adds(Duel.Member());
         target.DamageTaken = damageBefore;
 
-        Library.SpecialDamageToChosen(State, Center.TopCard, [target], damage, 1, lifeSafe: true);
+        Effects.SpecialDamageToChosen(State, Center.TopCard, [target], damage, 1, lifeSafe: true);
 
         Assert.Equal(damageBefore + damage, target.DamageTaken);
         Assert.Equal(spared, target.NoLifeLossOnDown);
@@ -154,7 +153,7 @@ public sealed class EffectsTests : EngineTest
         var targets = Enumerable.Range(0, 3).Select(_ => duel.Ben.Adds(Duel.Member())).ToList();
         _ = new Answers(targets[2], targets[2]);
 
-        Library.SpecialDamageToChosen(State, Center.TopCard, duel.Ben.Stage.Back, 10, 2, lifeSafe: false);
+        Effects.SpecialDamageToChosen(State, Center.TopCard, duel.Ben.Stage.Back, 10, 2, lifeSafe: false);
 
         Assert.Equal([10, 0, 10], targets.Select(target => target.DamageTaken));
     }
@@ -164,8 +163,8 @@ public sealed class EffectsTests : EngineTest
     {
         for (var i = 0; i < 4; i++) Ana.Adds(Duel.Member());
 
-        Assert.True(Library.PlaceOnStage(State, Ana, Ana.Owns(Duel.Member())));
-        Assert.False(Library.PlaceOnStage(State, Ana, Ana.Owns(Duel.Member())));
+        Assert.True(Effects.PlaceOnStage(State, Ana, Ana.Owns(Duel.Member())));
+        Assert.False(Effects.PlaceOnStage(State, Ana, Ana.Owns(Duel.Member())));
         Assert.True(Ana.Stage.Back[^1].PlacedOnStageThisTurn);
         Assert.Equal(GameEventType.VeskamemPlaced, Assert.Single(State.QueuedEvents).Type);
     }

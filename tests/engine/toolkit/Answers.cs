@@ -1,7 +1,7 @@
 using VeskaTcg.Engine.Cards;
 using VeskaTcg.Engine.Core;
 
-namespace VeskaTcg.Tests.Engine.Effects;
+namespace VeskaTcg.Tests.Engine.Toolkit;
 
 /// <summary>A player at the table: answers from a prepared list and notes what was asked.</summary>
 sealed class Answers : IChoiceSource, IVeskamemChoiceSource

@@ -2,7 +2,7 @@ using VeskaTcg.Engine.Abilities;
 using VeskaTcg.Engine.Cards;
 using VeskaTcg.Engine.Core;
 
-namespace VeskaTcg.Tests.Engine.Effects;
+namespace VeskaTcg.Tests.Engine.Toolkit;
 
 public sealed class OshiSkillTests : EngineTest
 {
@@ -71,7 +71,13 @@ public sealed class OshiSkillTests : EngineTest
         var skill = new Shield(Oshi);
         var hit = new GameEvent
         {
-            Type = GameEventType.DamageDealt, ActingPlayer = duel.Ben, Veskamem = center, Amount = 50, Card = duel.Ben.Oshi, SkillOrArtName = "Song", IsSpecialDamage = true,
+            Type = GameEventType.DamageDealt,
+            ActingPlayer = duel.Ben,
+            Veskamem = center,
+            Amount = 50,
+            Card = duel.Ben.Oshi,
+            SkillOrArtName = "Song",
+            IsSpecialDamage = true,
         };
         _ = new Answers(used);
 

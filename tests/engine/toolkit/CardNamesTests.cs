@@ -1,7 +1,7 @@
 using VeskaTcg.Engine.Cards;
 using VeskaTcg.Engine.Core;
 
-namespace VeskaTcg.Tests.Engine.Effects;
+namespace VeskaTcg.Tests.Engine.Toolkit;
 
 public sealed class CardNamesTests : EngineTest
 {

@@ -1,0 +1,38 @@
+using System.Text.Json;
+using VeskaTcg.Engine.Core;
+
+namespace VeskaTcg.Tools.CardPress.Cards;
+
+/// <summary>A card as its row prints it: the game's own reading of it, and the figures and signs that only stand on paper.</summary>
+sealed record PrintedCard(CardDefinition Definition, PrintedArt[] Arts, string Row)
+{
+    public string Name => Definition.Name ?? "";
+
+    public CardColor Color => Definition.Colors.Count > 0 ? Definition.Colors[0] : CardColor.Colorless;
+
+    public CardColor SecondColor => Definition.Colors.Count > 1 ? Definition.Colors[1] : Color;
+
+    public Finish Finish => Definition.Rarity switch
+    {
+        "SR" or "UR" or "SEC" or "SP" or "HR" or "OSR" or "OUR" => Finish.Precious,
+        "RR" => Finish.Bright,
+        _ => Finish.Plain,
+    };
+
+    /// <summary>A number that stays the same for this printing, to vary its picture by.</summary>
+    public int Seed { get; } = Definition.Id;
+
+    public int Pick(int salt, int count)
+    {
+        var mixed = unchecked((uint)Seed * 2654435761u) ^ unchecked((uint)salt * 2246822519u);
+        mixed ^= mixed >> 15;
+        mixed = unchecked(mixed * 2246822519u);
+        mixed ^= mixed >> 13;
+        return (int)(mixed % (uint)count);
+    }
+
+    public static PrintedCard From(CardDefinition definition, JsonElement row) => new(
+        definition,
+        row.TryGetProperty("arts", out var arts) && arts.ValueKind == JsonValueKind.Array ? [.. arts.EnumerateArray().Select(PrintedArt.From)] : [],
+        row.GetRawText());
+}

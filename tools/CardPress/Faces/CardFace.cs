@@ -1,0 +1,142 @@
+using SkiaSharp;
+using VeskaTcg.Tools.CardPress.Brush;
+using VeskaTcg.Tools.CardPress.Cards;
+using VeskaTcg.Tools.CardPress.Lettering;
+using VeskaTcg.Tools.CardPress.Scenes;
+using VeskaTcg.Tools.CardPress.Talents;
+
+namespace VeskaTcg.Tools.CardPress.Faces;
+
+/// <summary>What every card's face shares: its size, its frame, its name ribbon and the small print.</summary>
+abstract class CardFace(Easel easel, Letterer letterer, Cast cast, PrintedCard card)
+{
+    public const int Width = 630;
+    public const int Height = 880;
+
+    protected const float Border = 15;
+    protected const float Bottom = Height - 40;
+
+    protected static readonly SKColor Ink = new(0x2A, 0x2B, 0x40);
+
+    protected Easel Easel => easel;
+
+    protected SKCanvas Canvas => easel.Canvas;
+
+    protected Letterer Letterer => letterer;
+
+    protected Cast Cast => cast;
+
+    protected PrintedCard Card => card;
+
+    protected virtual Palette Paints => Palette.Of(card.Color);
+
+    public abstract void Draw();
+
+    /// <summary>Draws the right face for a card.</summary>
+    public static void Draw(Easel easel, Letterer letterer, Cast cast, PrintedCard card)
+    {
+        CardFace face = card.Definition.CardType switch
+        {
+            Engine.Core.CardType.OshiVeskamem => new OshiFace(easel, letterer, cast, card),
+            Engine.Core.CardType.Cheer => new CheerFace(easel, letterer, cast, card),
+            Engine.Core.CardType.Support => new SupportFace(easel, letterer, cast, card),
+            _ => new MemberFace(easel, letterer, cast, card),
+        };
+        face.Draw();
+    }
+
+    protected static SKPath Round(float left, float top, float right, float bottom, float radius)
+    {
+        using var path = new SKPathBuilder();
+        path.AddRoundRect(new SKRect(left, top, right, bottom), radius, radius);
+        return path.Detach();
+    }
+
+    /// <summary>The edge of the card: her colour on plain cards, gold on strong ones, rainbow foil on precious ones.</summary>
+    protected void Frame(bool golden)
+    {
+        using var frame = new SKPathBuilder { FillType = SKPathFillType.EvenOdd };
+        frame.AddRect(new SKRect(0, 0, Width, Height));
+        frame.AddRoundRect(new SKRect(Border, Border, Width - Border, Bottom), 22, 22);
+        using var path = frame.Detach();
+        using var shader = Metal(golden);
+        easel.Fill(path, shader);
+        using var inner = Round(Border, Border, Width - Border, Bottom, 22);
+        easel.Line(inner, Paints.Deep.Fade(0.75f), 5);
+        easel.Line(inner, SKColors.White.Fade(0.95f), 2.4f);
+    }
+
+    SKShader Metal(bool golden)
+    {
+        if (card.Finish == Finish.Precious)
+            return Foil.Rainbow(Width * 0.6f, Height * 0.6f);
+        if (golden || card.Finish == Finish.Bright)
+            return Foil.Gold(Width * 0.8f, Height * 0.8f);
+
+        var (a, b) = (Paints.Main, card.SecondColor == card.Color ? Paints.Main : Palette.Of(card.SecondColor).Main);
+        return SKShader.CreateLinearGradient(
+            new SKPoint(0, 0), new SKPoint(Width, Height), [a.Light(1.1f), a, a.Shade(0.6f), b, b.Light(0.9f)], [0, 0.25f, 0.5f, 0.52f, 1], SKShaderTileMode.Clamp);
+    }
+
+    /// <summary>Number, rarity and artist along the lower edge.</summary>
+    protected void SmallPrint(bool golden)
+    {
+        var dark = card.Finish != Finish.Plain || golden || Paints.Main.Lightness() > 0.74f;
+        var colour = dark ? Paints.Deep.Mix(Ink, 0.5f) : SKColors.White;
+        var definition = card.Definition;
+        letterer.Draw(Canvas, definition.CardNumber ?? "", Border + 14, Height - 14, Weight.Heavy, 19, colour);
+        var rarity = letterer.Draw(Canvas, definition.Rarity ?? "", Width - Border - 14, Height - 14, Weight.Black, 20, colour, SKTextAlign.Right);
+        if (!string.IsNullOrEmpty(definition.Expansion))
+        {
+            var room = Width - (2 * Border) - 28 - rarity - letterer.Width(definition.CardNumber ?? "", Weight.Heavy, 19) - 40;
+            letterer.Draw(Canvas, definition.Expansion, Width / 2f, Height - 14.5f, Weight.Strong, letterer.Fit(definition.Expansion, Weight.Strong, 14, room), colour.Fade(0.85f), SKTextAlign.Center);
+        }
+    }
+
+    /// <summary>The name on a ribbon of the card's colour across the picture.</summary>
+    protected void Ribbon(float middle, float height, SKColor colour, bool golden)
+    {
+        var (left, right) = (Border + 1f, Width - Border - 1f);
+        var (top, bottom) = (middle - (height / 2), middle + (height / 2));
+        using var band = new SKPathBuilder();
+        band.AddRect(new SKRect(left, top, right, bottom));
+        using var path = band.Detach();
+        easel.Fill(path, colour.Light(0.25f), colour.Shade(0.5f), top, bottom);
+        using var edge = golden || card.Finish != Finish.Plain ? Foil.Gold(300, 60) : null;
+        Stripe(top, edge);
+        Stripe(bottom, edge);
+        var size = letterer.Fit(card.Name, Weight.Black, height * 0.68f, right - left - 44);
+        letterer.Draw(Canvas, card.Name, Width / 2f, middle + (size * 0.355f), Weight.Black, size, SKColors.White, SKTextAlign.Center, colour.Shade(1.6f).At(0.2f), 3.2f);
+
+        void Stripe(float y, SKShader? shader)
+        {
+            using var line = Round(left, y - 2, right, y + 2, 0);
+            if (shader is null)
+                easel.Fill(line, SKColors.White);
+            else
+                easel.Fill(line, shader);
+        }
+    }
+
+    /// <summary>Draws a portrait so that it stands out from the scene: one soft light for the whole figure, and a shadow behind.</summary>
+    protected void Figure(float x, float y, float scale, Recipe recipe, Pose pose, SKColor ambient, bool glow)
+    {
+        using var shadow = SKImageFilter.CreateDropShadow(0, 5, 9, 9, glow ? SKColors.White.Fade(0.95f) : ambient.At(0.3f).Fade(0.45f));
+        using var layer = new SKPaint { ImageFilter = shadow };
+        Canvas.SaveLayer(layer);
+        easel.At(x, y, scale, 0, () => new PortraitPainter(easel, recipe, pose).Draw());
+        using var light = SKShader.CreateLinearGradient(
+            new SKPoint(120, 40), new SKPoint(520, 640), [new SKColor(0xFF, 0xF6, 0xDC, 0x30), new SKColor(0xFF, 0xFF, 0xFF, 0), ambient.At(0.45f, 0.9f).Fade(0.26f)], SKShaderTileMode.Clamp);
+        using var wash = new SKPaint { Shader = light, BlendMode = SKBlendMode.SrcATop };
+        Canvas.DrawRect(0, 0, Width, Height, wash);
+        Canvas.Restore();
+    }
+
+    protected void Panel(float top)
+    {
+        using var panel = new SKPathBuilder();
+        panel.AddRect(new SKRect(Border, top, Width - Border, Bottom));
+        using var path = panel.Detach();
+        easel.Fill(path, SKColors.White.Fade(0.97f), Paints.Pale.Fade(0.97f), top, Bottom);
+    }
+}

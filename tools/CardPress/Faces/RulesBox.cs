@@ -1,0 +1,135 @@
+using SkiaSharp;
+using VeskaTcg.Tools.CardPress.Brush;
+using VeskaTcg.Tools.CardPress.Cards;
+using VeskaTcg.Tools.CardPress.Lettering;
+
+namespace VeskaTcg.Tools.CardPress.Faces;
+
+/// <summary>A member's skills, arts, tags and baton pass. The words shrink together until everything has its place.</summary>
+sealed class RulesBox
+{
+    const float Largest = 22;
+    const float Smallest = 12.5f;
+    const float Footer = 34;
+
+    readonly Easel easel;
+    readonly Letterer letterer;
+    readonly PrintedCard card;
+    readonly Palette paints;
+    readonly float width;
+    readonly List<Row> rows = [];
+
+    public RulesBox(Easel easel, Letterer letterer, PrintedCard card, Palette paints, float width, float most)
+    {
+        (this.easel, this.letterer, this.card, this.paints, this.width) = (easel, letterer, card, paints, width);
+        for (var size = Largest; size >= Smallest; size -= 0.5f)
+        {
+            Measure(size);
+            if (Height <= most)
+                break;
+        }
+    }
+
+    public float Height => rows.Sum(row => row.Height) + Footer;
+
+    public void Draw(float x, float y)
+    {
+        var first = true;
+        foreach (var row in rows)
+        {
+            if (!first)
+                easel.Line(FormattableString.Invariant($"{x},{y} {x + width},{y}"), paints.Main.Fade(0.35f), 1.6f);
+            first = false;
+            row.Draw(x, y);
+            y += row.Height;
+        }
+
+        Foot(x, y + (Footer / 2) + 2);
+    }
+
+    void Measure(float size)
+    {
+        rows.Clear();
+        foreach (var skill in card.Definition.Skills)
+        {
+            var text = new Paragraph(letterer, skill.Text ?? "", width, size);
+            var head = size * 1.75f;
+            rows.Add(new(head + text.Height + 9, (x, y) => Skill(Symbols.KeyOf(skill.Kind), skill.Name ?? "", text, x, y, head)));
+        }
+
+        foreach (var art in card.Arts)
+        {
+            var text = new Paragraph(letterer, art.Text, width, size);
+            var head = Math.Max(size * 2.4f, 40);
+            rows.Add(new(head + text.Height + (text.Height > 0 ? 9 : 6), (x, y) => Art(art, text, x, y, head)));
+        }
+
+        if (card.Definition.AbilityText is { Length: > 0 } extra)
+        {
+            var text = new Paragraph(letterer, extra, width - 80, size * 0.94f);
+            rows.Add(new(text.Height + 16, (x, y) => Extra(text, x, y)));
+        }
+    }
+
+    void Skill(string key, string name, Paragraph text, float x, float y, float head)
+    {
+        var middle = y + (head / 2) + 3;
+        var pill = Symbols.Pill(easel, letterer, Symbols.Caption(key), x, middle, head * 0.74f, Symbols.ColorOf(key));
+        var size = letterer.Fit(name, Weight.Heavy, head * 0.62f, width - pill - 12);
+        letterer.Draw(easel.Canvas, name, x + pill + 12, middle + (size * 0.36f), Weight.Heavy, size, paints.Deep);
+        text.Draw(easel.Canvas, x, y + head + 3, Ink, paints.Deep);
+    }
+
+    void Art(PrintedArt art, Paragraph text, float x, float y, float head)
+    {
+        var middle = y + (head / 2) + 3;
+        var radius = head * 0.33f;
+        var left = x + radius;
+        foreach (var symbol in art.Cost)
+        {
+            Symbols.Orb(easel, left, middle, radius, Palette.Of(symbol));
+            left += radius * 1.86f;
+        }
+
+        left += art.Cost.Length > 0 ? 2 : -radius;
+        var right = x + width;
+        if (art.Damage.Length > 0)
+            right -= letterer.Draw(easel.Canvas, art.Damage, right, middle + (head * 0.36f), Weight.Black, head * 1.02f, paints.Deep.Mix(paints.Main, 0.3f), SKTextAlign.Right) + 8;
+        if (art.Against is var (color, bonus))
+        {
+            right -= letterer.Draw(easel.Canvas, bonus, right, middle + 8, Weight.Black, 22, Palette.Of(color).Deep, SKTextAlign.Right) + 4;
+            Symbols.Orb(easel, right - 12, middle, 12, Palette.Of(color));
+            right -= 30;
+        }
+
+        var size = letterer.Fit(art.Name, Weight.Heavy, head * 0.62f, right - left - 8);
+        letterer.Draw(easel.Canvas, art.Name, left, middle + (size * 0.36f), Weight.Heavy, size, Ink);
+        text.Draw(easel.Canvas, x, y + head + 3, Ink, paints.Deep);
+    }
+
+    void Extra(Paragraph text, float x, float y)
+    {
+        Symbols.Pill(easel, letterer, "Extra", x, y + 8 + (text.Height / 2), 24, Ink);
+        text.Draw(easel.Canvas, x + 80, y + 8, Ink, paints.Deep);
+    }
+
+    /// <summary>Tags on the left, what a baton pass costs on the right.</summary>
+    void Foot(float x, float middle)
+    {
+        var right = x + width;
+        var baton = card.Definition.BatonPassCost;
+        for (var i = baton.Count - 1; i >= 0; i--)
+        {
+            Symbols.Orb(easel, right - 10, middle, 10.5f, Palette.Of(baton[i]));
+            right -= 20;
+        }
+
+        right -= letterer.Draw(easel.Canvas, baton.Count == 0 ? "Baton Pass free" : "Baton Pass", right - 5, middle + 5.5f, Weight.Strong, 15.5f, paints.Deep, SKTextAlign.Right) + 24;
+        var tags = string.Join("  ", card.Definition.Tags);
+        letterer.Draw(easel.Canvas, tags, x, middle + 6, Weight.Strong, letterer.Fit(tags, Weight.Strong, 18, right - x), paints.Deep.Mix(paints.Main, 0.35f));
+    }
+
+    static readonly SKColor Ink = new(0x2A, 0x2B, 0x40);
+
+    readonly record struct Row(float Height, Action<float, float> Draw);
+}

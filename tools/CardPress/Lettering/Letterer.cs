@@ -1,0 +1,154 @@
+using System.Text;
+using SkiaSharp;
+using SkiaSharp.HarfBuzz;
+
+namespace VeskaTcg.Tools.CardPress.Lettering;
+
+/// <summary>Sets type: kerned, in the game's own face, with other faces for the signs that it lacks. One per thread.</summary>
+sealed class Letterer : IDisposable
+{
+    static readonly string[] Families = ["M PLUS 1", "Noto Sans CJK JP", "DejaVu Sans"];
+
+    readonly Dictionary<Weight, Face[]> faces = [];
+    readonly SKPaint paint = new() { IsAntialias = true, StrokeJoin = SKStrokeJoin.Round };
+
+    public float Width(string text, Weight weight, float size) => Shape(text, weight, size).Sum(run => run.Width);
+
+    /// <summary>The largest size, up to the wished one, at which a line fits a width.</summary>
+    public float Fit(string text, Weight weight, float size, float width)
+    {
+        var actual = Width(text, weight, size);
+        return actual <= width ? size : size * width / actual;
+    }
+
+    /// <summary>Draws one line; x is its left edge, middle or right edge as the alignment says. Returns its width.</summary>
+    public float Draw(SKCanvas canvas, string text, float x, float y, Weight weight, float size, SKColor colour, SKTextAlign align = SKTextAlign.Left, SKColor outline = default, float outlineWidth = 0, SKShader? shader = null)
+    {
+        var runs = Shape(text, weight, size);
+        var width = runs.Sum(run => run.Width);
+        var left = align switch { SKTextAlign.Center => x - (width / 2), SKTextAlign.Right => x - width, _ => x };
+        if (outlineWidth > 0)
+        {
+            paint.Style = SKPaintStyle.Stroke;
+            paint.StrokeWidth = outlineWidth * 2;
+            paint.Color = outline;
+            DrawRuns(canvas, runs, left, y);
+        }
+
+        paint.Style = SKPaintStyle.Fill;
+        paint.Color = colour;
+        paint.Shader = shader;
+        DrawRuns(canvas, runs, left, y);
+        paint.Shader = null;
+        foreach (var run in runs)
+            run.Blob?.Dispose();
+        return width;
+    }
+
+    void DrawRuns(SKCanvas canvas, List<Run> runs, float x, float y)
+    {
+        foreach (var run in runs)
+        {
+            if (run.Blob is { } blob)
+                canvas.DrawText(blob, x, y, paint);
+            x += run.Width;
+        }
+    }
+
+    List<Run> Shape(string text, Weight weight, float size)
+    {
+        var runs = new List<Run>();
+        var start = 0;
+        var current = -1;
+        var at = 0;
+        foreach (var rune in text.EnumerateRunes())
+        {
+            var face = FaceFor(rune, weight);
+            if (current >= 0 && face != current)
+            {
+                runs.Add(ShapeRun(text[start..at], weight, current, size));
+                start = at;
+            }
+
+            current = face;
+            at += rune.Utf16SequenceLength;
+        }
+
+        if (at > start)
+            runs.Add(ShapeRun(text[start..], weight, current, size));
+        return runs;
+    }
+
+    int FaceFor(Rune rune, Weight weight)
+    {
+        var all = FacesOf(weight);
+        var found = Array.FindIndex(all, face => face.Font.ContainsGlyph(rune.Value));
+        return Math.Max(found, 0);
+    }
+
+    Run ShapeRun(string text, Weight weight, int face, float size)
+    {
+        var (font, shaper) = FacesOf(weight)[face];
+        font.Size = size;
+        var shaped = shaper.Shape(text, font);
+        if (shaped.Codepoints.Length == 0)
+            return new(null, 0);
+        using var builder = new SKTextBlobBuilder();
+        var run = builder.AllocatePositionedRun(font, shaped.Codepoints.Length);
+        run.SetGlyphs(Array.ConvertAll(shaped.Codepoints, glyph => (ushort)glyph));
+        var width = shaped.Width - Tighten(font, shaped, size * 0.46f);
+        run.SetPositions(shaped.Points);
+        return new(builder.Build(), width);
+    }
+
+    /// <summary>Corner brackets come on a full square, half of it empty; among Latin letters that half has to go.</summary>
+    static float Tighten(SKFont font, SKShaper.Result shaped, float half)
+    {
+        var (opening, closing) = (font.GetGlyph('〈'), font.GetGlyph('〉'));
+        var shift = 0f;
+        for (var i = 0; i < shaped.Points.Length; i++)
+        {
+            var glyph = shaped.Codepoints[i];
+            if (glyph != 0 && glyph == opening)
+                shift += half;
+            shaped.Points[i].X -= shift;
+            if (glyph != 0 && glyph == closing)
+                shift += half;
+        }
+
+        return shift;
+    }
+
+    Face[] FacesOf(Weight weight)
+    {
+        if (!faces.TryGetValue(weight, out var all))
+            faces[weight] = all = [.. Families.Select(family => Face.Open(family, weight)).OfType<Face>().DefaultIfEmpty(Face.Any())];
+        return all;
+    }
+
+    public void Dispose()
+    {
+        paint.Dispose();
+        foreach (var face in faces.Values.SelectMany(all => all))
+        {
+            face.Shaper.Dispose();
+            face.Font.Dispose();
+        }
+    }
+
+    readonly record struct Run(SKTextBlob? Blob, float Width);
+
+    sealed record Face(SKFont Font, SKShaper Shaper)
+    {
+        public static Face? Open(string family, Weight weight)
+        {
+            using var style = new SKFontStyle((int)weight, (int)SKFontStyleWidth.Normal, SKFontStyleSlant.Upright);
+            return SKFontManager.Default.MatchFamily(family, style) is { } typeface ? Of(typeface) : null;
+        }
+
+        public static Face Any() => Of(SKTypeface.Default);
+
+        static Face Of(SKTypeface typeface) =>
+            new(new SKFont(typeface) { Subpixel = true, Hinting = SKFontHinting.None, Edging = SKFontEdging.Antialias, LinearMetrics = true }, new SKShaper(typeface));
+    }
+}

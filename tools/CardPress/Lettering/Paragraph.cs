@@ -1,0 +1,72 @@
+using SkiaSharp;
+
+namespace VeskaTcg.Tools.CardPress.Lettering;
+
+/// <summary>Rules text broken into lines, with names, tags and bonuses set strong.</summary>
+sealed class Paragraph
+{
+    const float Leading = 1.26f;
+
+    readonly List<List<Word>> lines = [[]];
+    readonly Letterer letterer;
+    readonly float size;
+
+    public Paragraph(Letterer letterer, string text, float width, float size)
+    {
+        this.letterer = letterer;
+        this.size = size;
+        var space = letterer.Width("n", Weight.Text, size) * 0.46f;
+        var x = 0f;
+        foreach (var line in text.Split('\n'))
+        {
+            foreach (var (word, weight) in Words(line))
+            {
+                var wide = letterer.Width(word, weight, size);
+                if (x > 0 && x + wide > width)
+                {
+                    lines.Add([]);
+                    x = 0;
+                }
+
+                lines[^1].Add(new(word, weight, x, wide));
+                x += wide + space;
+            }
+
+            lines.Add([]);
+            x = 0;
+        }
+
+        lines.RemoveAll(line => line.Count == 0);
+    }
+
+    public float Height => lines.Count * size * Leading;
+
+    /// <summary>The widest word decides whether a size fits at all.</summary>
+    public float Widest => lines.Count == 0 ? 0 : lines.Max(line => line[^1].X + line[^1].Width);
+
+    public void Draw(SKCanvas canvas, float x, float top, SKColor colour, SKColor strong)
+    {
+        var y = top + (size * 0.98f);
+        foreach (var line in lines)
+        {
+            foreach (var word in line)
+                letterer.Draw(canvas, word.Text, x + word.X, y, word.Weight, size, word.Weight == Weight.Text ? colour : strong);
+            y += size * Leading;
+        }
+    }
+
+    static IEnumerable<(string Word, Weight Weight)> Words(string line)
+    {
+        var named = false;
+        foreach (var word in line.Split(' ', StringSplitOptions.RemoveEmptyEntries))
+        {
+            named |= word.Contains('〈');
+            var strong = named || word[0] == '#' || word.Contains("Arts+") || word.Contains("HP+") || word.Contains("Life-");
+            yield return (word, strong ? Weight.Strong : Weight.Text);
+            if (word.Contains('〉'))
+                named = false;
+        }
+    }
+
+    readonly record struct Word(string Text, Weight Weight, float X, float Width);
+}

@@ -1,0 +1,36 @@
+using System.Security.Cryptography;
+using System.Text;
+using System.Text.RegularExpressions;
+using VeskaTcg.Tools.CardPress.Cards;
+using VeskaTcg.Tools.CardPress.Faces;
+using VeskaTcg.Tools.CardPress.Talents;
+
+namespace VeskaTcg.Tools.CardPress;
+
+/// <summary>Everything the game needs drawn, from the rows and recipes in a content folder.</summary>
+static partial class PrintList
+{
+    /// <summary>Changes with the press itself, so that a better drawing reaches every card.</summary>
+    static readonly string Hand = typeof(PrintList).Module.ModuleVersionId.ToString("N");
+
+    public static List<Sheet> For(string content)
+    {
+        var cast = Cast.Load(content);
+        var recipes = string.Concat(new[] { "portraits.json", "talents.json", "things.json" }.Select(name => File.ReadAllText(Path.Combine(content, name))));
+        return [.. Catalogue.Load(Path.Combine(content, "cards")).Select(card => Face(card, cast, recipes)).DistinctBy(sheet => sheet.Path)];
+    }
+
+    static Sheet Face(PrintedCard card, Cast cast, string recipes)
+    {
+        var path = card.Definition.ImagePath!;
+        if (!SafePath().IsMatch(path))
+            throw new InvalidDataException($"Card {card.Definition.CardNumber} names a picture outside the pictures' folder: {path}");
+        return new(path, CardFace.Width, CardFace.Height, Key(card.Row, recipes), (easel, letterer) => CardFace.Draw(easel, letterer, cast, card));
+    }
+
+    public static string Key(params string[] parts) =>
+        Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(Hand + string.Join('\n', parts))))[..24];
+
+    [GeneratedRegex(@"^images/[\w-]+\.(png|jpg)$")]
+    private static partial Regex SafePath();
+}

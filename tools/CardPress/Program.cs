@@ -1,0 +1,74 @@
+using System.Globalization;
+using VeskaTcg.Tools.CardPress;
+
+const string Usage = """
+    Draws every picture of the game that is made from its card rows.
+
+      --out DIR        draw into DIR what has changed since the last time
+      --sheet FILE     put some pictures side by side into one PNG instead
+      --only A,B,C     with --sheet: pictures whose path contains one of these
+      --columns N      with --sheet: pictures in a row (5)
+      --scale F        with --sheet: their size (0.5; 0.16 is a card on the board)
+      --content DIR    the content folder (found from here upwards)
+    """;
+
+var options = new Dictionary<string, string>();
+for (var i = 0; i + 1 < args.Length; i += 2)
+    options[args[i]] = args[i + 1];
+var content = options.GetValueOrDefault("--content") ?? FindContent();
+if (content is null || args.Length % 2 == 1 || !(options.ContainsKey("--out") ^ options.ContainsKey("--sheet")))
+{
+    Console.Error.WriteLine(Usage);
+    return 2;
+}
+
+try
+{
+    var sheets = PrintList.For(content);
+    return options.TryGetValue("--sheet", out var file) ? Show(file, sheets) : Print(options["--out"], sheets);
+}
+catch (Exception e) when (e is IOException or InvalidDataException)
+{
+    Console.Error.WriteLine(e.Message);
+    return 1;
+}
+
+int Show(string file, List<Sheet> sheets)
+{
+    var wanted = options.GetValueOrDefault("--only", "").Split(',').SelectMany(part => sheets.Where(sheet => sheet.Path.Contains(part))).Distinct().ToList();
+    ContactSheet.Save(
+        file,
+        wanted,
+        int.Parse(options.GetValueOrDefault("--columns", "5"), CultureInfo.InvariantCulture),
+        float.Parse(options.GetValueOrDefault("--scale", "0.5"), CultureInfo.InvariantCulture));
+    return 0;
+}
+
+static int Print(string folder, List<Sheet> sheets)
+{
+    var live = !Console.IsOutputRedirected;
+    var press = new Press(folder, (done, all) =>
+    {
+        if (live && (done % 8 == 0 || done == all))
+            Console.Write($"\rDrawing pictures: {done} of {all} ");
+    });
+    var run = press.Print(sheets);
+    if (live && run.Drawn > 0)
+        Console.WriteLine();
+    Console.WriteLine(FormattableString.Invariant($"{run.Drawn} pictures drawn, {run.Unchanged} unchanged, in {run.Time.TotalSeconds:0.0} s."));
+    foreach (var (path, reason) in press.Failures)
+        Console.Error.WriteLine($"{path} could not be drawn: {reason}");
+    return press.Failures.Count == 0 ? 0 : 1;
+}
+
+static string? FindContent()
+{
+    for (var folder = new DirectoryInfo(Directory.GetCurrentDirectory()); folder is not null; folder = folder.Parent)
+    {
+        var content = Path.Combine(folder.FullName, "content");
+        if (File.Exists(Path.Combine(content, "portraits.json")))
+            return content;
+    }
+
+    return null;
+}
