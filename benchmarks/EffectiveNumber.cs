@@ -2,12 +2,9 @@ using VeskaTcg.Engine.Cards;
 
 namespace VeskaTcg.Bench;
 
-/// <summary>One question for a number of a member that abilities change, on a full board.</summary>
+/// <summary>One number of a member that abilities change.</summary>
 [Figure("engine.number", "µs")]
-sealed class EffectiveNumber : Benchmark
+sealed class EffectiveNumber : BoardBenchmark
 {
-    readonly FullBoard board = new();
-
-    public override double Measure() =>
-        Microseconds(100, () => EffectiveStats.GetArtsDamageBonus(board.State.Player1.Stage.Center!, board.State, board.Registry));
+    protected override void Ask() => EffectiveStats.GetArtsDamageBonus(Board.State.Player1.Stage.Center!, Board.State, Board.Registry);
 }

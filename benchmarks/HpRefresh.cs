@@ -2,11 +2,9 @@ using VeskaTcg.Engine.Cards;
 
 namespace VeskaTcg.Bench;
 
-/// <summary>The HP of all twelve members of a full board.</summary>
+/// <summary>The HP of all twelve members.</summary>
 [Figure("engine.hp", "µs")]
-sealed class HpRefresh : Benchmark
+sealed class HpRefresh : BoardBenchmark
 {
-    readonly FullBoard board = new();
-
-    public override double Measure() => Microseconds(100, () => EffectiveStats.RefreshHpBonuses(board.State, board.Registry));
+    protected override void Ask() => EffectiveStats.RefreshHpBonuses(Board.State, Board.Registry);
 }

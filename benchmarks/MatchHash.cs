@@ -2,11 +2,9 @@ using VeskaTcg.Engine.Core;
 
 namespace VeskaTcg.Bench;
 
-/// <summary>What two devices compare after every step: the text of a full board and its hash.</summary>
+/// <summary>What two devices compare after every step: the text of the match and its hash.</summary>
 [Figure("engine.hash", "µs")]
-sealed class MatchHash : Benchmark
+sealed class MatchHash : BoardBenchmark
 {
-    readonly FullBoard board = new();
-
-    public override double Measure() => Microseconds(100, () => StateHash.Compute(board.State));
+    protected override void Ask() => StateHash.Compute(Board.State);
 }
