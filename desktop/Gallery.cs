@@ -4,7 +4,7 @@ using VeskaTcg.Platform;
 namespace VeskaTCG.Desktop;
 
 /// <summary>Shows everything that the platform can draw, so that a look tells whether it still does.</summary>
-static class Gallery
+static partial class Gallery
 {
     public const string Name = "Gallery";
 
