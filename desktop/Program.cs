@@ -1,3 +1,4 @@
+using System.Net.NetworkInformation;
 using VeskaTcg.Platform;
 using VeskaTCG.Desktop;
 
@@ -12,18 +13,21 @@ catch (ArgumentException mistake)
     return 2;
 }
 
+Log.Written += line =>
+{
+    if (line.Level > LogLevel.Info) Console.Error.WriteLine(line);
+};
 var usual = Folders.For("VeskaTCG");
 var folders = new Folders(asked.Data ?? usual.Data, ContentFolder() ?? usual.Content);
 Directory.CreateDirectory(folders.Data);
+var device = Device.Present();
 var services = new Services
 {
     Preferences = new Preferences(Path.Combine(folders.Data, "settings.json")),
     Folders = folders,
-    Device = Device.Present(),
-};
-Log.Written += line =>
-{
-    if (line.Level > LogLevel.Info) Console.Error.WriteLine(line);
+    Secrets = new ProtectedSecrets(folders.Data, device.Id),
+    HasNetwork = NetworkInterface.GetIsNetworkAvailable,
+    Device = device,
 };
 
 if (asked.Shot is not null)
@@ -42,6 +46,7 @@ try
         Screen = window.Screen,
         Window = window,
         Clipboard = window,
+        Sound = window.Sound,
         Links = window,
     });
     return window.Run();

@@ -4,6 +4,7 @@ namespace VeskaTcg.Platform;
 public static class App
 {
     static Services services = new();
+    static bool hasBegun;
 
     // A routine may wait for a task without looking at its result.
     static App() => TaskScheduler.UnobservedTaskException += (_, lost) => Log.Error("A task failed and nobody looked at it", lost.Exception);
@@ -14,6 +15,9 @@ public static class App
     public static ISecrets Secrets => services.Secrets;
     public static Folders Folders => services.Folders;
     public static IClipboard Clipboard => services.Clipboard;
+    /// <summary>What all sound comes out of; its volume is that of everything together.</summary>
+    public static ISoundDevice Sound => services.Sound;
+
     public static Device Device => services.Device;
 
     /// <summary>Whether the machine has a network at all, now.</summary>
@@ -52,7 +56,10 @@ public static class App
         Layout.Clear();
         Scenes.Clear();
         Canvases.Clear();
-        Log.Clear();
+        // What the services said while they were made for the first run belongs to that run.
+        if (hasBegun)
+            Log.Clear();
+        hasBegun = true;
         ExitCode = null;
         HasFocus = true;
         FocusChanged = null;

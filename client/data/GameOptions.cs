@@ -28,7 +28,7 @@ public static partial class GameOptions
     /// <summary>Gives the stored options to the machine when the program starts.</summary>
     public static void ApplyAll()
     {
-        Speaker.Volume = Volume;
+        App.Sound.Volume = Volume;
         if (StreamingFiles.OnAndroid) App.Window.SetMode(ScreenMode.FullScreenWindow, App.Screen.Width, App.Screen.Height);
         else ApplyScreen(Resolution, Mode);
         ApplyFrames(FpsCap, VSync);
@@ -40,7 +40,7 @@ public static partial class GameOptions
         set
         {
             Keep(() => Kept.Set(VolumeKey, Math.Clamp(value, 0, 1)));
-            Speaker.Volume = Volume;
+            App.Sound.Volume = Volume;
         }
     }
 

@@ -88,7 +88,8 @@ public static class StateHash
         for (var i = 0; i < cards.Count; i++)
         {
             if (i > 0) text.Append(',');
-            text.Append(Invariant, $"{cards[i].InstanceId}:{cards[i].Definition?.CardNumber}");
+            // Most of the text. Ids are never negative, so that no culture writes them in its own way.
+            text.Append(cards[i].InstanceId).Append(':').Append(cards[i].Definition?.CardNumber);
             if (!cards[i].FaceUp) text.Append('d');
         }
     }

@@ -16,7 +16,12 @@ public static class EffectRockPaperScissors
             var rightSign = PickSign(state, source, right, round);
             ShowResult(source, left, new()
             {
-                Round = round, Result = true, LeftSign = leftSign, RightSign = rightSign, LeftName = left.Name ?? "", RightName = right.Name ?? "",
+                Round = round,
+                Result = true,
+                LeftSign = leftSign,
+                RightSign = rightSign,
+                LeftName = left.Name ?? "",
+                RightName = right.Name ?? "",
             });
             if (leftSign != rightSign) return Beats(leftSign, rightSign);
         }

@@ -209,6 +209,8 @@ public sealed class TextField : Control
         IsEditing = Keyboard.IsTyping = false;
         composed = "";
         editing.MoveTo(editing.Caret);
+        if (labelHome is { } home && Label.IsAlive())
+            Label.Node.Position = home;
         Show();
         Ended?.Invoke(Text);
     }

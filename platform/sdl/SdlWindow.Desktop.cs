@@ -83,14 +83,15 @@ public sealed unsafe partial class SdlWindow
         return false;
     }
 
+    bool IsHidden => (SDL_GetWindowFlags(window) & (SDL_WindowFlags.SDL_WINDOW_MINIMIZED | SDL_WindowFlags.SDL_WINDOW_HIDDEN)) != 0;
+
     /// <summary>Sleeps until the next frame is due, and says how many seconds have passed since the last one.</summary>
     double WaitForFrame()
     {
         const long Second = 1_000_000_000;
         const double Longest = 0.25;
         // A hidden window needs no speed, and nothing else would slow it down.
-        var hidden = (SDL_GetWindowFlags(window) & (SDL_WindowFlags.SDL_WINDOW_MINIMIZED | SDL_WindowFlags.SDL_WINDOW_HIDDEN)) != 0;
-        var cap = hidden ? 15 : VSync ? 0 : FrameCap;
+        var cap = IsHidden ? 15 : VSync ? 0 : FrameCap;
         var now = (long)SDL_GetTicksNS();
         if (lastFrame == 0) lastFrame = now - Second / 60;
         if (cap > 0 && now < lastFrame + Second / cap)

@@ -15,7 +15,7 @@ public sealed unsafe partial class SdlWindow
         SDL_Event happened;
         while (SDL_PollEvent(&happened)) Read(happened);
         FollowTyping();
-        (sound as SdlSound)?.Feed();
+        (Sound as SdlSound)?.Feed();
     }
 
     void Read(in SDL_Event happened)

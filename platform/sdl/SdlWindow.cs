@@ -15,14 +15,18 @@ public sealed unsafe partial class SdlWindow : IWindow, IClipboard, ILinkOpener,
     readonly SDL_Window* window;
     readonly SDL_GLContextState* context;
     readonly GRContext gpu;
-    readonly ISoundDevice sound;
     GRBackendRenderTarget? target;
     SKSurface? surface;
     bool closed;
 
+    /// <param name="title">What stands above the window.</param>
+    /// <param name="width">In pixels.</param>
+    /// <param name="height">In pixels.</param>
+    /// <param name="offscreen">Draws into memory: needs OpenGL, but no display.</param>
     /// <exception cref="PlatformNotSupportedException">There is no display, or it can't draw; the message says why.</exception>
-    public SdlWindow(string title, int width, int height)
+    public SdlWindow(string title, int width, int height, bool offscreen = false)
     {
+        if (offscreen) SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "offscreen");
         SDL_SetAppMetadata(title, null, null);
         // Touches arrive as touches; a made-up mouse beside them would click twice.
         SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0");
@@ -41,13 +45,16 @@ public sealed unsafe partial class SdlWindow : IWindow, IClipboard, ILinkOpener,
         gpu = (gl is null ? null : GRContext.CreateGl(gl)) ?? throw NoWindowHere("OpenGL does not answer");
         gpu.SetResourceCacheLimit(CacheBytes);
         SDL_SetWindowMinimumSize(window, 640, 360);
-        sound = SdlSound.Open();
+        Sound = offscreen ? new SilentDevice() : SdlSound.Open();
         VSync = true;
         FitScreen();
     }
 
     /// <summary>What the window shows. The program's services take it over.</summary>
     public Screen Screen { get; } = new();
+
+    /// <summary>The computer's sound card, or silence when it has none.</summary>
+    public ISoundDevice Sound { get; }
 
     /// <summary>Drives the game frame by frame until it ends, and returns its exit code.</summary>
     public int Run()
@@ -57,25 +64,28 @@ public sealed unsafe partial class SdlWindow : IWindow, IClipboard, ILinkOpener,
             var passed = WaitForFrame();
             ReadEvents();
             App.Step(passed);
-            Show();
+            if (IsHidden) continue;
+            Draw();
+            Present();
         }
         return App.ExitCode.Value;
     }
 
-    /// <summary>Draws the tree as it stands and shows it.</summary>
-    void Show()
+    /// <summary>Draws the tree as it stands, behind what is still shown.</summary>
+    public void Draw()
     {
-        if ((SDL_GetWindowFlags(window) & SDL_WindowFlags.SDL_WINDOW_MINIMIZED) != 0) return;
         Renderer.Draw(surface!.Canvas, gpu);
         gpu.Flush();
-        SDL_GL_SwapWindow(window);
     }
+
+    /// <summary>Shows what was drawn last.</summary>
+    public void Present() => SDL_GL_SwapWindow(window);
 
     public void Dispose()
     {
         if (closed) return;
         closed = true;
-        (sound as SdlSound)?.Close();
+        (Sound as SdlSound)?.Close();
         surface?.Dispose();
         target?.Dispose();
         gpu.Dispose();

@@ -14,13 +14,13 @@ public sealed class ProtectedSecrets : ISecrets
     const int TagSize = 16;
 
     readonly string path;
-    readonly byte[] key;
+    readonly Lazy<byte[]> key;
     readonly Dictionary<string, byte[]> sealedSecrets = [];
 
     public ProtectedSecrets(string folder, string deviceId)
     {
         path = Path.Combine(folder, "secrets.json");
-        key = HKDF.DeriveKey(HashAlgorithmName.SHA256, MasterKey(Path.Combine(folder, "secrets.key")), 32, info: Encoding.UTF8.GetBytes(deviceId));
+        key = new(() => HKDF.DeriveKey(HashAlgorithmName.SHA256, MasterKey(Path.Combine(folder, "secrets.key")), 32, info: Encoding.UTF8.GetBytes(deviceId)));
         if (!File.Exists(path))
             return;
         try
@@ -40,7 +40,7 @@ public sealed class ProtectedSecrets : ISecrets
         var text = new byte[box.Length - NonceSize - TagSize];
         try
         {
-            using var cipher = new AesGcm(key, TagSize);
+            using var cipher = new AesGcm(key.Value, TagSize);
             cipher.Decrypt(box.AsSpan(0, NonceSize), box.AsSpan(NonceSize + TagSize), box.AsSpan(NonceSize, TagSize), text, Encoding.UTF8.GetBytes(name));
             return Encoding.UTF8.GetString(text);
         }
@@ -63,7 +63,7 @@ public sealed class ProtectedSecrets : ISecrets
             var text = Encoding.UTF8.GetBytes(secret);
             var box = new byte[NonceSize + TagSize + text.Length];
             RandomNumberGenerator.Fill(box.AsSpan(0, NonceSize));
-            using var cipher = new AesGcm(key, TagSize);
+            using var cipher = new AesGcm(key.Value, TagSize);
             cipher.Encrypt(box.AsSpan(0, NonceSize), text, box.AsSpan(NonceSize + TagSize), box.AsSpan(NonceSize, TagSize), Encoding.UTF8.GetBytes(name));
             sealedSecrets[name] = box;
         }

@@ -11,6 +11,7 @@ public sealed record Services
     public Folders Folders { get; init; } = new(Path.Combine(Path.GetTempPath(), "VeskaTCG"), Path.Combine(AppContext.BaseDirectory, "content"));
     public IClipboard Clipboard { get; init; } = new MemoryClipboard();
     public ILinkOpener Links { get; init; } = new LinkRecorder();
+    public ISoundDevice Sound { get; init; } = new SilentDevice();
 
     /// <summary>Whether the machine has a network at all.</summary>
     public Func<bool> HasNetwork { get; init; } = () => true;

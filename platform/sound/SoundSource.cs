@@ -29,14 +29,14 @@ public sealed class SoundSource : Component
     public void Play()
     {
         voice?.Stop();
-        voice = Sound is null ? null : Speaker.Device.Play(Sound, Volume, Loop);
+        voice = Sound is null ? null : App.Sound.Play(Sound, Volume, Loop);
     }
 
     /// <summary>Plays a sound once, over whatever is playing already.</summary>
     public void PlayOnce(Sound sound, float volume = 1)
     {
         extras.RemoveAll(extra => !extra.Voice.IsPlaying);
-        extras.Add((Speaker.Device.Play(sound, volume * Volume, loop: false), volume));
+        extras.Add((App.Sound.Play(sound, volume * Volume, loop: false), volume));
     }
 
     public void Stop()

@@ -35,7 +35,7 @@ public sealed partial class CatalogueTests
                 (card.Colors.Count > 0, "color"),
                 (card.Life is >= 3 and <= 6, "life"),
                 (card.Skills.Count > 0 && card.Skills.All(skill => OshiSkills.Contains(skill.Kind)), "skills: kind"),
-                (card.Skills.All(skill => skill.Kind == "oshi_stage_skill" || int.TryParse(skill.Cost, out _)), "skills: cost as text"),
+                (card.Skills.All(skill => skill.Kind == "oshi_stage_skill" || skill.Cost == "X" || int.TryParse(skill.Cost, out _)), "skills: cost as text"),
             ],
             CardType.Veskamem =>
             [

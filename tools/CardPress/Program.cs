@@ -6,7 +6,8 @@ const string Usage = """
 
       --out DIR        draw into DIR what has changed since the last time
       --sheet FILE     put some pictures side by side into one PNG instead
-      --only A,B,C     with --sheet: pictures whose path contains one of these
+      --only A,B,C     with --sheet: pictures whose path contains one of these;
+                       "portraits" shows the whole cast
       --columns N      with --sheet: pictures in a row (5)
       --scale F        with --sheet: their size (0.5; 0.16 is a card on the board)
       --content DIR    the content folder (found from here upwards)
@@ -25,7 +26,7 @@ if (content is null || args.Length % 2 == 1 || !(options.ContainsKey("--out") ^ 
 try
 {
     var sheets = PrintList.For(content);
-    return options.TryGetValue("--sheet", out var file) ? Show(file, sheets) : Print(options["--out"], sheets);
+    return options.TryGetValue("--sheet", out var file) ? Show(file, [.. sheets, .. PrintList.Portraits(content)]) : Print(options["--out"], content, sheets);
 }
 catch (Exception e) when (e is IOException or InvalidDataException)
 {
@@ -44,8 +45,15 @@ int Show(string file, List<Sheet> sheets)
     return 0;
 }
 
-static int Print(string folder, List<Sheet> sheets)
+static int Print(string folder, string content, List<Sheet> sheets)
 {
+    foreach (var (path, text) in PrintList.Lists(content))
+    {
+        var file = Path.Combine(folder, path);
+        Directory.CreateDirectory(Path.GetDirectoryName(file)!);
+        File.WriteAllText(file, text);
+    }
+
     var live = !Console.IsOutputRedirected;
     var press = new Press(folder, (done, all) =>
     {

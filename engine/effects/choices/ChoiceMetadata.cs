@@ -54,11 +54,11 @@ public sealed class ChoiceMetadata
     /// <summary>The full description of a question that is being asked, for the interface and the replay.</summary>
     public static ChoiceMetadata Capture(IReadOnlyList<CardInstance>? shown = null, string? decider = null)
     {
-        var scope = current ?? new ChoiceMetadata { Origin = null! };
+        var scope = current ?? new ChoiceMetadata();
         var source = AbilityContext.CurrentSource;
         return new ChoiceMetadata
         {
-            Origin = scope.Origin ?? ChoiceZones.Common(shown ?? []),
+            Origin = current?.Origin ?? ChoiceZones.Common(shown ?? []),
             Destination = scope.Destination,
             Rps = scope.Rps,
             SelectionRole = scope.SelectionRole,

@@ -28,7 +28,10 @@ public sealed partial class PilotEffectProgram
         var seat = source.Owner == state.Player1 ? 0 : 1;
         Frame = checkpoint?.Copy() ?? new EffectFrame
         {
-            Program = source.Definition.CardNumber ?? "", Resolution = resolution, Source = source.InstanceId, Seat = seat,
+            Program = source.Definition.CardNumber ?? "",
+            Resolution = resolution,
+            Source = source.InstanceId,
+            Seat = seat,
         };
         Validate(resolution, seat);
     }

@@ -71,7 +71,13 @@ public sealed class OshiSkillTests : EngineTest
         var skill = new Shield(Oshi);
         var hit = new GameEvent
         {
-            Type = GameEventType.DamageDealt, ActingPlayer = duel.Ben, Veskamem = center, Amount = 50, Card = duel.Ben.Oshi, SkillOrArtName = "Song", IsSpecialDamage = true,
+            Type = GameEventType.DamageDealt,
+            ActingPlayer = duel.Ben,
+            Veskamem = center,
+            Amount = 50,
+            Card = duel.Ben.Oshi,
+            SkillOrArtName = "Song",
+            IsSpecialDamage = true,
         };
         _ = new Answers(used);
 

@@ -1,6 +1,7 @@
 using VeskaTcg.Engine.Abilities;
 using VeskaTcg.Engine.Cards;
 using VeskaTcg.Engine.Core;
+using VeskaTcg.Engine.Turns;
 
 namespace VeskaTcg.Tests.Engine.Toolkit;
 
@@ -63,6 +64,45 @@ public sealed class TemplateTests : EngineTest
         Assert.Equal("Fan", Assert.Single(Ana.Hand.Cards).Definition.Name);
     }
 
+    [Theory]
+    [InlineData(true, 0)]
+    [InlineData(false, 30)]
+    public void An_attached_card_may_protect_its_member(bool inBack, int damage)
+    {
+        var member = inBack ? Ana.Adds(Duel.Member()) : Center;
+        var mascot = member.Attach(Duel.Support(SupportSubtype.Mascot));
+        ScriptedCard.Write(mascot, new BackShield(mascot, member));
+
+        CombatEngine.DealDamage(State, duel.Registry, member, 30, duel.Ben.Stage.Center, "Song", isSpecial: false);
+        CombatEngine.DealDamage(State, duel.Registry, duel.Ben.Stage.Center!, 30, member, "Song", isSpecial: false);
+
+        Assert.Equal((damage, 30), (member.DamageTaken, duel.Ben.Stage.Center!.DamageTaken));
+    }
+
+    [Theory]
+    [InlineData(0, false)]      // downed in her own turn
+    [InlineData(1, true)]
+    public void A_last_word_is_for_the_opponents_turn(int turnPlayer, bool triggers)
+    {
+        State.TurnPlayerIndex = turnPlayer;
+        var downed = new GameEvent { Type = GameEventType.VeskamemDowned, ActingPlayer = Ana, Veskamem = Center };
+
+        Assert.Equal(triggers, new LastWord(Center.TopCard, Center).IsTriggeredBy(downed, State));
+    }
+
+    [Theory]
+    [InlineData(2, 1)]
+    [InlineData(4, 0)]
+    public void Some_collabs_work_only_in_the_second_players_first_turn(int turn, int drawn)
+    {
+        State.TurnNumber = turn;
+        duel.Ben.Deck.Put(duel.Ben.Owns(Duel.Member()));
+
+        new CatchUp(duel.Ben.Stage.Center!.TopCard).Resolve(State);
+
+        Assert.Equal(drawn, duel.Ben.Hand.Count);
+    }
+
     [Fact]
     public void A_skill_without_a_member_of_its_colour_is_spent_all_the_same()
     {
@@ -97,5 +137,21 @@ public sealed class TemplateTests : EngineTest
 
         Assert.Equal(["Ada", "Ada"], Ana.Hand.Cards.Select(card => card.Definition.Name));
         Assert.Equal(["Mia", "Eva", "Low"], Ana.Deck.Cards.Select(card => card.Definition.Name));
+    }
+
+    sealed class BackShield(CardInstance source, VeskamemStack host) : HostDamage(source, host)
+    {
+        protected override int Reduction => Everything;
+        protected override bool Applies(GameEvent evt, GameState state) => Controller.Stage.Back.Contains(Host);
+    }
+
+    sealed class LastWord(CardInstance source, VeskamemStack host) : OnDownedInOpponentTurn(source, host)
+    {
+        public override void Resolve(GameState state) { }
+    }
+
+    sealed class CatchUp(CardInstance source) : CollabIfWentSecond(source)
+    {
+        protected override void Apply(GameState state) => Effects.Draw(Controller, 1);
     }
 }

@@ -36,11 +36,14 @@ static class Tint
 
     public static float Lightness(this SKColor colour) => ToLch(colour).L;
 
+    /// <summary>Moves the hue of strong colours, and lends pale ones a breath of the other hue.</summary>
     static SKColor Shift(SKColor colour, float lightness, float chroma, float hue, float pull)
     {
         var (l, c, h) = ToLch(colour);
-        var pulled = c < 0.02f ? hue : Toward(h, hue, pull);
-        return FromLch(Math.Clamp(l + lightness, 0, 1), Math.Max(c * chroma, 0.012f), pulled, colour.Alpha);
+        var turned = Toward(h, hue, pull * c / (c + 0.03f));
+        var breath = MathF.Abs(pull) * 0.07f;
+        var (a, b) = ((c * chroma * MathF.Cos(turned)) + (breath * MathF.Cos(hue)), (c * chroma * MathF.Sin(turned)) + (breath * MathF.Sin(hue)));
+        return FromLch(Math.Clamp(l + lightness, 0, 1), MathF.Sqrt((a * a) + (b * b)), MathF.Atan2(b, a), colour.Alpha);
     }
 
     static float Toward(float from, float to, float t)

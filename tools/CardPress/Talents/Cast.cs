@@ -12,6 +12,7 @@ sealed class Cast
     readonly Dictionary<string, List<Recipe>> byTag = new(StringComparer.OrdinalIgnoreCase);
 
     readonly Dictionary<string, string> things;
+    readonly Dictionary<Recipe, CardColor> colors = [];
 
     public IReadOnlyList<Recipe> All { get; }
 
@@ -27,6 +28,8 @@ sealed class Cast
                 continue;
             foreach (var other in talent.OtherNames)
                 byName.TryAdd(other, recipe);
+            if (talent.Colors.Length > 0 && Enum.TryParse<CardColor>(talent.Colors[0], out var color))
+                colors[recipe] = color;
             foreach (var tag in talent.Tags)
             {
                 if (!byTag.TryGetValue(tag, out var members))
@@ -65,6 +68,9 @@ sealed class Cast
         return [.. All.Where(recipe => recipe.Pair.Length == 0 && recipe.Name.Split(' ').Any(part => part.Length > 4 && words.Contains(part.ToLowerInvariant())))];
     }
 
+    /// <summary>The colour that most of her cards have.</summary>
+    public CardColor ColorOf(Recipe talent) => colors.GetValueOrDefault(talent, CardColor.White);
+
     /// <summary>The members of the generation or unit that an event is named after.</summary>
     public IReadOnlyList<Recipe> Troupe(string eventName) => byTag
         .Where(entry => (" " + eventName.Replace("Indonesia", "ID") + " ").Contains(" " + entry.Key.TrimStart('#') + " ", StringComparison.OrdinalIgnoreCase))
@@ -97,7 +103,7 @@ sealed class Cast
         }
     }
 
-    sealed record Talent(string Name, string[] Tags)
+    sealed record Talent(string Name, string[] Colors, string[] Tags)
     {
         [System.Text.Json.Serialization.JsonPropertyName("other_names")]
         public string[] OtherNames { get; init; } = [];

@@ -71,7 +71,6 @@ sealed partial class PortraitPainter
         easel.Canvas.Save();
         easel.Canvas.Translate(x, 20);
         easel.Canvas.Scale(mirrored ? -width * EyeSize : width * EyeSize, EyeSize);
-        Brow();
         easel.Canvas.RotateDegrees(recipe.Eyes.Shape switch { "sharp" => -7, "soft" => 7, _ => 0 });
         if (closed)
             ClosedEye();
@@ -80,9 +79,19 @@ sealed partial class PortraitPainter
         easel.Canvas.Restore();
     }
 
+    /// <summary>Brows are drawn last and show faintly through the fringe, or her mood would be lost under it.</summary>
+    void Brows()
+    {
+        easel.Canvas.Save();
+        easel.Canvas.Translate(Turned, 20);
+        easel.Canvas.Scale(EyeSize);
+        easel.BothSides(() => easel.At(45 / EyeSize, 0, 1, 0, Brow));
+        easel.Canvas.Restore();
+    }
+
     void Brow()
     {
-        var ink = hair.Ink().Mix(hair, 0.25f);
+        var ink = hair.Ink().Mix(hair, 0.25f).Fade(0.62f);
         var points = pose.Look switch
         {
             Look.Proud or Look.Grin => "-20,-38 2,-48 26,-46",

@@ -5,7 +5,10 @@ namespace VeskaTcg.Tools.CardPress.Talents;
 
 sealed partial class PortraitPainter
 {
-    const string Crown = "-105,16! -117,-18 -118,-66 -100,-116 -60,-150 0,-163 60,-150 100,-116 118,-66 117,-18 105,16!";
+    const string SmoothCrown = "-104,16! -113,-16 -114,-62 -98,-110 -60,-146 0,-160 60,-146 98,-110 114,-62 113,-16 104,16!";
+
+    const string TousledCrown =
+        "-104,16! -114,-12 -132,4! -122,-34 -119,-64 -140,-66! -118,-92 -98,-118 -104,-140! -74,-140 -40,-158 -30,-176! -8,-161 40,-156 66,-146 92,-150! 96,-120 110,-92 134,-84! 118,-58 118,-34 132,-8! 113,-10 104,16!";
 
     /// <summary>The lower edge of the fringe, from her left temple to her right: valley, tip, valley, tip and so on.</summary>
     static readonly Dictionary<string, string> Fringes = new()
@@ -30,7 +33,7 @@ sealed partial class PortraitPainter
             fringe[i].X += sway;
 
         using var path = new SKPathBuilder();
-        using var crown = Curve.Open(Crown);
+        using var crown = Curve.Open(recipe.Hair.Back is "wolf" or "short" or "fluffy" ? TousledCrown : SmoothCrown);
         path.AddPath(crown, SKPathAddMode.Append);
         Curve.Locks(path, fringe);
         path.Close();
@@ -51,7 +54,7 @@ sealed partial class PortraitPainter
         SideLocks();
         var sway = Turned * 0.6f;
         using var cap = Cap(sway);
-        easel.Shape(cap, hair);
+        easel.Shape(cap, hair.Shade(0.22f), hair.Mix(tips, 0.22f).Light(0.25f), -150, 40);
         easel.Within(cap, () =>
         {
             if (recipe.Hair.Streak is { } streak)
@@ -91,10 +94,10 @@ sealed partial class PortraitPainter
     {
         var light = hair.Light(1.6f).Fade(hair.Lightness() > 0.85f ? 0.9f : 0.7f);
         using var band = new SKPathBuilder();
-        var lower = Curve.Points("92,-62 84,-64 76,-86 60,-68 50,-94 36,-76 26,-102 10,-78 -4,-104 -20,-82 -30,-100 -48,-68 -60,-92 -76,-60 -92,-62");
-        band.MoveTo(-92 + sway, -62);
-        band.CubicTo(-84 + sway, -96, -46 + sway, -119, sway, -119);
-        band.CubicTo(46 + sway, -119, 84 + sway, -96, 92 + sway, -62);
+        var lower = Curve.Points("96,-50 84,-70 76,-62 66,-88 54,-72 44,-98 30,-78 16,-104 4,-84 -10,-105 -24,-78 -36,-100 -50,-70 -62,-92 -76,-60 -84,-72 -96,-50");
+        band.MoveTo(-96 + sway, -50);
+        band.CubicTo(-86 + sway, -92, -46 + sway, -113, sway, -113);
+        band.CubicTo(46 + sway, -113, 86 + sway, -92, 96 + sway, -50);
         for (var i = 0; i < lower.Length; i++)
             lower[i].X += sway;
         Curve.Locks(band, lower);

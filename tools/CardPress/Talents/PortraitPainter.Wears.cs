@@ -34,9 +34,6 @@ sealed partial class PortraitPainter
             case "wolf":
                 easel.BothSides(() => Ear("34,-138 64,-192 118,-226! 132,-162 112,-88", "62,-142 82,-182 112,-204! 116,-156 100,-112", hair.Shade(1.6f)));
                 break;
-            case "dog":
-                easel.BothSides(() => Ear("50,-144 92,-166 132,-136 150,-60 138,2! 112,-30 98,-90", "104,-130 128,-110 138,-50 132,-18! 116,-50", hair.Shade(1.1f)));
-                break;
             case "rabbit":
                 Ear("22,-144 16,-226 34,-312 62,-318 76,-240 74,-132", "38,-150 34,-226 44,-290 56,-292 62,-230 60,-146", inside);
                 easel.Mirrored(() => Ear("22,-144 18,-220 42,-284 84,-316 120,-296! 92,-252 76,-200 74,-132", "38,-152 38,-216 56,-264 72,-276! 62,-220 60,-146", inside));
@@ -84,15 +81,29 @@ sealed partial class PortraitPainter
         easel.Fill(inner, inside);
     }
 
+    /// <summary>Ears that hang down lie on the hair.</summary>
+    void HangingEars()
+    {
+        if (recipe.Ears is not "dog")
+            return;
+        easel.BothSides(() =>
+        {
+            using var ear = Curve.Closed("44,-150 82,-170 122,-150 148,-96 152,-30 132,4 112,-22 100,-74 78,-112");
+            easel.Shape(ear, hair.Shade(0.3f), hair.Shade(2.2f), -130, 10);
+            easel.Line("88,-146 122,-112 132,-50", hair.Light(0.6f).Fade(0.7f), 5);
+        });
+    }
+
     void Horns()
     {
+        HangingEars();
         switch (recipe.Horns)
         {
             case "small":
                 easel.BothSides(() => HornShape("44,-142 50,-170 70,-190! 76,-160 72,-132", Horn));
                 break;
             case "demon":
-                easel.BothSides(() => HornShape("52,-138 58,-178 92,-206 128,-212 156,-250! 156,-202 132,-176 104,-168 88,-124", Horn));
+                easel.BothSides(() => HornShape("56,-136 76,-164 112,-178 136,-196 152,-234! 164,-192 154,-160 128,-134 96,-112", Horn));
                 break;
             case "ram":
                 easel.BothSides(() =>

@@ -42,6 +42,7 @@ sealed partial class PortraitPainter(Easel easel, Recipe recipe, Pose pose)
             AnimalEars();
             Face();
             FrontHair();
+            Brows();
             Horns();
             FrontWears();
         });

@@ -3,7 +3,7 @@ using System.Diagnostics.CodeAnalysis;
 namespace VeskaTcg.Platform;
 
 /// <summary>Whether something is still there: not null, and nobody has asked for its destruction.</summary>
-public static class Life
+public static class Liveness
 {
     public static bool IsAlive([NotNullWhen(true)] this Node? node) => node is { Gone: false };
 

@@ -1,0 +1,27 @@
+using System.Diagnostics;
+
+namespace VeskaTcg.Bench;
+
+/// <summary>
+/// One line of ./bench. A derived class with a <see cref="FigureAttribute"/> is found by itself; its constructor
+/// prepares everything, in a program that has just begun: no window, no nodes, the clock at zero.
+/// </summary>
+abstract class Benchmark : IDisposable
+{
+    /// <summary>How often it runs before its figures count.</summary>
+    public virtual int WarmUp => 60;
+
+    public virtual int Samples => 200;
+
+    /// <summary>Does the work once and returns its figure, usually with the help of <see cref="Milliseconds"/>.</summary>
+    public abstract double Measure();
+
+    public virtual void Dispose() { }
+
+    protected static double Milliseconds(Action work)
+    {
+        var start = Stopwatch.GetTimestamp();
+        work();
+        return Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+    }
+}
