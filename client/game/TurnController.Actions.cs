@@ -35,7 +35,7 @@ public sealed partial class TurnController
             promptView.Show(Loc.T("board.main"), withContinue: true);
     }
 
-    Routine StartAction(IEnumerator body)
+    internal Routine StartAction(IEnumerator body)
     {
         var run = new ActionRun();
         run.Stack.Push(body);
@@ -44,7 +44,7 @@ public sealed partial class TurnController
     }
 
     /// <summary>Something the local player does: it counts as playing, and both devices compare notes after it.</summary>
-    IEnumerator LocalAction(IEnumerator body, string label)
+    internal IEnumerator LocalAction(IEnumerator body, string label)
     {
         actedThisTurn = true;
         EnterResolution();

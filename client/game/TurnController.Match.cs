@@ -186,7 +186,7 @@ public sealed partial class TurnController
     }
 
     /// <summary>Stops everything where it is and shows the result.</summary>
-    void EndNow()
+    internal void EndNow()
     {
         if (finishing) return;
         effects.CancelPending(state);
