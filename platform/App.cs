@@ -15,6 +15,7 @@ public static class App
     public static ISecrets Secrets => services.Secrets;
     public static Folders Folders => services.Folders;
     public static IClipboard Clipboard => services.Clipboard;
+
     /// <summary>What all sound comes out of; its volume is that of everything together.</summary>
     public static ISoundDevice Sound => services.Sound;
 
@@ -40,9 +41,6 @@ public static class App
     } = true;
 
     public static event Action<bool>? FocusChanged;
-
-    /// <summary>Whether the game goes on while another window has the focus.</summary>
-    public static bool RunsInBackground { get; set; } = true;
 
     /// <summary>Raised once, before the program ends; the last chance to save.</summary>
     public static event Action? Quitting;
