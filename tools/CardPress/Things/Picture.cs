@@ -10,6 +10,15 @@ namespace VeskaTcg.Tools.CardPress.Things;
 /// <summary>What a support card shows: its thing, in the paints of the talent it speaks of, or the people themselves.</summary>
 sealed class Picture(Easel easel, Cast cast, PrintedCard card, SKColor kind)
 {
+    /// <summary>Everything besides the row that decides how a card looks.</summary>
+    public static string Ingredients(Cast cast, PrintedCard card)
+    {
+        var (name, text) = (card.Name, card.Definition.AbilityText ?? "");
+        return card.Definition.CardType == CardType.Support
+            ? cast.Describe([.. cast.SpokenOf(name), .. cast.SpokenOf(text), .. cast.Troupe(name)]) + cast.ThingFor(name, card.Definition.SupportSubtype, card.Pick(8, 1000))
+            : cast.Describe(cast.On(name));
+    }
+
     /// <summary>Draws a portrait at a place and size.</summary>
     public delegate void FigureDrawer(float x, float y, float scale, Recipe recipe, Pose pose);
 
