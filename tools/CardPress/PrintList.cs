@@ -25,6 +25,7 @@ static partial class PrintList
             .. Catalogue.Load(Path.Combine(content, "cards")).Select(card => Face(card, cast)).DistinctBy(sheet => sheet.Path),
             .. Table(cast),
             .. SymbolFiles.All(),
+            .. Skin.All(),
             .. cast.All.SelectMany(talent => Belongings(talent, cast)),
         ];
     }
@@ -58,6 +59,7 @@ static partial class PrintList
         });
         yield return new($"ui/oshi_symbols/{slug}.png", 128, 128, key, (easel, _) =>
             easel.At(64, 64, 0.58f, 0, () => Emblems.Jewel(easel, talent.Emblem, people[0].Outfit.Accent)));
+        yield return new($"ui/frames/{slug}.png", 1120, 420, key, (easel, _) => Skin.NameFrame(easel, people[0] with { Emblem = talent.Emblem }));
         yield return new($"UI/SpOshiMarkers/{slug}.png", OshiBanner.Width, OshiBanner.Height, key, (easel, letterer) =>
             OshiBanner.Draw(easel, letterer, people, talent.Name, talent.Emblem));
     }
@@ -76,6 +78,7 @@ static partial class PrintList
     {
         var names = Cast.Load(content).All.Select(talent => talent.Name).ToList();
         yield return ("ui/playmats/playmats.txt", string.Concat(names.Select(name => $"{Slug(name)}\t{name}\n")));
+        yield return ("UI/Themes/BuiltinMolsmund/theme-info.json", """{"themes":[{"key":"KormalinMolsmund"}]}""");
         yield return ("UI/SpOshiMarkers/catalog.json", JsonSerializer.Serialize(new
         {
             Entries = names.Select(name => new { Talent = name, Resource = $"UI/SpOshiMarkers/{Slug(name)}", Source = "Card Press", CardIds = Array.Empty<int>() }),
