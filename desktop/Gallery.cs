@@ -173,63 +173,6 @@ static partial class Gallery
         }
     }
 
-    static void Controls(Node panel)
-    {
-        var clicks = 0;
-        var told = Write(panel, "Nothing clicked yet", 230, 66, 370, 30, label => label.FontSize = 20);
-        var button = Box(panel, 20, 60, 190, 44, new(0.25f, 0.35f, 0.6f));
-        Write(button, "Button ボタン", 0, 0, 190, 44, label => (label.FontSize, label.Alignment) = (20, TextAlignment.MiddleCenter));
-        button.Add<Button>().Click = () => told.Text = $"Clicked {++clicks} ×";
-        var off = Box(panel, 20, 114, 190, 44, new(0.25f, 0.35f, 0.6f));
-        Write(off, "Desactivado", 0, 0, 190, 44, label => (label.FontSize, label.Alignment) = (20, TextAlignment.MiddleCenter));
-        off.Add<Button>().Interactable = false;
-
-        var track = Box(panel, 230, 128, 260, 14, new(1, 1, 1, 0.15f));
-        var fill = new Node("Fill", track).Stretch();
-        fill.Add<Picture>(picture => (picture.Sprite, picture.Type, picture.Color, picture.PointerTarget) = (SoftShape.Rectangle(6), PictureType.Sliced, Gold, false));
-        var handle = new Node("Handle", track).Place(Anchor.Left, Vector2.Zero, new(26, 26));
-        handle.Pivot = Anchor.Center;
-        handle.Add<Picture>(picture => (picture.Sprite, picture.Type) = (SoftShape.Rectangle(13), PictureType.Sliced));
-        var value = Write(panel, "", 510, 120, 90, 30, label => label.FontSize = 20);
-        track.Add<Slider>(slider =>
-        {
-            (slider.Fill, slider.Handle) = (fill, handle);
-            slider.Changed = share => value.Text = $"{share:P0}";
-        }).Value = 0.65f;
-
-        var box = Box(panel, 20, 172, 34, 34, new(1, 1, 1, 0.15f));
-        var mark = Write(box, "✔", 0, 0, 34, 34, label => (label.FontSize, label.Alignment) = (24, TextAlignment.MiddleCenter));
-        box.Add<Toggle>(toggle => toggle.Mark = mark.Node).IsOn = true;
-        Write(panel, "Toggle", 66, 176, 140, 30, label => label.FontSize = 20);
-
-        Field(panel, 230, 168, "").SetQuietly("Texto 日本語");
-        Field(panel, 230, 218, "Type here …");
-
-        var window = Box(panel, 20, 270, 560, 230, new(1, 1, 1, 0.06f));
-        window.Add<Clip>();
-        var list = new Node("List", window) { AnchorMin = Anchor.TopLeft, AnchorMax = Anchor.TopRight, Pivot = Anchor.Top, Size = default };
-        list.Add<ColumnLayout>(column => (column.Spacing, column.Padding, column.ControlWidth, column.ControlHeight, column.ExpandWidth) = (6, new(12), true, true, true));
-        list.Add<ContentFit>();
-        for (var i = 1; i <= 20; i++)
-            new Node("Line", list).Add<Label>(label => (label.Text, label.FontSize) = ($"{i}. Scroll ● desplazar ● スクロール", 20));
-        var rail = Box(panel, 586, 270, 14, 230, new(1, 1, 1, 0.1f));
-        var grip = new Node("Grip", rail).Stretch();
-        grip.Add<Picture>(picture => (picture.Sprite, picture.Type, picture.Color) = (SoftShape.Rectangle(6), PictureType.Sliced, Gold));
-        var bar = rail.Add<ScrollBar>(scroll => scroll.Handle = grip);
-        window.Add<ScrollView>(scroll => (scroll.Content, scroll.VerticalBar) = (list, bar)).VerticalPosition = 1;
-    }
-
-    static TextField Field(Node panel, float left, float top, string hint)
-    {
-        var field = Box(panel, left, top, 370, 42, new(0, 0, 0, 0.4f));
-        var label = Write(field, "", 10, 6, 350, 30, text => text.FontSize = 20);
-        var placeholder = Write(field, hint, 10, 6, 350, 30, text => (text.FontSize, text.Color) = (20, new(1, 1, 1, 0.4f)));
-        return field.Add<TextField>(control => (control.Label, control.Placeholder) = (label, placeholder));
-    }
-
-    static Node Box(Node parent, float left, float top, float width, float height, Color color) => Show(parent, left, top, width, height,
-        picture => (picture.Sprite, picture.Type, picture.Color) = (SoftShape.Rectangle(8), PictureType.Sliced, color)).Node;
-
     static Sprite Art() => art ??= new(Texture.Paint(630, 880, canvas =>
     {
         using var paint = new SkiaSharp.SKPaint { IsAntialias = true };
