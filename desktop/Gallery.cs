@@ -4,7 +4,7 @@ using VeskaTcg.Platform;
 namespace VeskaTCG.Desktop;
 
 /// <summary>Shows everything that the platform can draw, so that a look tells whether it still does.</summary>
-static class Gallery
+static partial class Gallery
 {
     public const string Name = "Gallery";
 
@@ -22,6 +22,7 @@ static class Gallery
         Pictures(Panel(root, "Pictures", 650, 20, 610, 500));
         Solids(Panel(root, "In space", 650, 540, 610, 520));
         Layouts(Panel(root, "Layouts, groups, clip", 1280, 20, 620, 500));
+        Controls(Panel(root, "Controls", 1280, 540, 620, 520));
     }
 
     /// <summary>A framed part of the screen, counted from the upper-left corner.</summary>

@@ -15,6 +15,7 @@ public static class App
     public static ISecrets Secrets => services.Secrets;
     public static Folders Folders => services.Folders;
     public static IClipboard Clipboard => services.Clipboard;
+
     /// <summary>What all sound comes out of; its volume is that of everything together.</summary>
     public static ISoundDevice Sound => services.Sound;
 
@@ -35,14 +36,11 @@ public static class App
             if (field == value)
                 return;
             field = value;
-            FocusChanged?.Invoke(value);
+            FocusChanged.Tell(value, "the focus");
         }
     } = true;
 
     public static event Action<bool>? FocusChanged;
-
-    /// <summary>Whether the game goes on while another window has the focus.</summary>
-    public static bool RunsInBackground { get; set; } = true;
 
     /// <summary>Raised once, before the program ends; the last chance to save.</summary>
     public static event Action? Quitting;
@@ -108,14 +106,7 @@ public static class App
         if (ExitCode is not null)
             return;
         ExitCode = exitCode;
-        try
-        {
-            Quitting?.Invoke();
-        }
-        catch (Exception failure)
-        {
-            Log.Error("Not everything could be put in order before the end", failure);
-        }
+        Quitting.Tell("the end of the program");
         Preferences.Save();
     }
 

@@ -255,7 +255,7 @@ public sealed class TextField : Control
         Label.RichText = false;
         Label.Text = Masked ? new string('•', text.Length) : text;
         if (IsEditing && !marks.IsAlive())
-            marks = new Node("TextMarks", Label.Node).Stretch().Add<TextMarks>(added => (added.Field, added.PointerTarget) = (this, false));
+            marks = Label.Node.Add<TextMarks>(added => (added.Field, added.PointerTarget) = (this, false));
     }
 
     /// <summary>Moves the label under its window when the text is longer than the field.</summary>

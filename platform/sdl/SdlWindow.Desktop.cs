@@ -85,13 +85,22 @@ public sealed unsafe partial class SdlWindow
 
     bool IsHidden => (SDL_GetWindowFlags(window) & (SDL_WindowFlags.SDL_WINDOW_MINIMIZED | SDL_WindowFlags.SDL_WINDOW_HIDDEN)) != 0;
 
+    int RefreshRate
+    {
+        get
+        {
+            var mode = SDL_GetCurrentDisplayMode(SDL_GetDisplayForWindow(window));
+            return mode is not null && mode->refresh_rate >= 1 ? (int)mode->refresh_rate : 60;
+        }
+    }
+
     /// <summary>Sleeps until the next frame is due, and says how many seconds have passed since the last one.</summary>
     double WaitForFrame()
     {
         const long Second = 1_000_000_000;
         const double Longest = 0.25;
-        // A hidden window needs no speed, and nothing else would slow it down.
-        var cap = IsHidden ? 15 : VSync ? 0 : FrameCap;
+        // A hidden window needs no speed. And some displays don't wait, whatever they are told.
+        var cap = IsHidden ? 15 : VSync ? RefreshRate * 5 / 4 : FrameCap;
         var now = (long)SDL_GetTicksNS();
         if (lastFrame == 0) lastFrame = now - Second / 60;
         if (cap > 0 && now < lastFrame + Second / cap)

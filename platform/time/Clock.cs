@@ -30,6 +30,23 @@ public static class Clock
 
     public static DateTime Now => UtcNow.ToLocalTime();
 
+    /// <summary>
+    /// Asked at the beginning of a stepped frame: true while another thread still works for the game. Stepped time
+    /// waits for it, so that ten minutes of play cannot pass during one thought. Real time never waits.
+    /// </summary>
+    public static event Func<bool>? OthersAtWork;
+
+    internal static bool AreOthersAtWork
+    {
+        get
+        {
+            foreach (var isWorking in Delegate.EnumerateInvocationList(OthersAtWork))
+                if (isWorking())
+                    return true;
+            return false;
+        }
+    }
+
     internal static void Start(ITimeSource time)
     {
         source = time;
@@ -38,6 +55,7 @@ public static class Clock
         Delta = UnscaledDelta = 0;
         Scale = 1;
         Frame = 0;
+        OthersAtWork = null;
     }
 
     internal static void Advance(double seconds)

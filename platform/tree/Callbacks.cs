@@ -1,6 +1,3 @@
-using System.Collections.Concurrent;
-using System.Reflection;
-
 namespace VeskaTcg.Platform;
 
 /// <summary>Which callbacks a kind of component answers, so that nobody else is asked in every frame.</summary>
@@ -26,23 +23,4 @@ enum Callbacks
     Text = 1 << 15,
     Started = 1 << 16,
     Arranged = 1 << 17,
-}
-
-static class CallbackTable
-{
-    static readonly ConcurrentDictionary<Type, Callbacks> Known = new();
-
-    public static Callbacks Of(Type type) => Known.GetOrAdd(type, static type =>
-    {
-        var found = Callbacks.None;
-        foreach (var callback in Enum.GetValues<Callbacks>())
-        {
-            var method = callback == Callbacks.None
-                ? null
-                : type.GetMethod("On" + callback, BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic);
-            if (method is not null && method.DeclaringType != typeof(Component))
-                found |= callback;
-        }
-        return found;
-    });
 }

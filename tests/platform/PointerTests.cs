@@ -101,5 +101,24 @@ public class PointerTests : Fresh
         Assert.True(Keyboard.IsDown(Key.Escape));
     }
 
+    [Fact]
+    public void A_method_that_only_shares_a_callbacks_name_is_none()
+    {
+        var area = Area(Screen, "Area", 0, 0, 100, 100);
+        var component = area.Add<Namesake>();
+        Watch(Screen);
+        Input.Click(area);
+        App.Step();
+        Assert.Equal(0, component.Count);
+        Assert.Contains("Screen click 1", calls);
+    }
+
+    sealed class Namesake : Component
+    {
+        public int Count { get; private set; }
+
+        public void OnClick() => Count++;
+    }
+
     Node Watch(Node node) => node.Add<PointerProbe>(probe => probe.Calls = calls).Node;
 }

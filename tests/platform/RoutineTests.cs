@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Diagnostics;
 using VeskaTcg.Platform;
 using Xunit;
 
@@ -137,10 +136,11 @@ public class RoutineTests : Fresh
         var seconds = 0;
         for (var i = 0; i < 100; i++)
             new Node("Card", Screen).StartRoutine(Ticking());
-        var watch = Stopwatch.StartNew();
+        // Processor time, so that a busy machine does not count.
+        var before = Environment.CpuUsage.TotalTime;
         for (var frame = 0; frame < 600 * 60; frame++)
             App.Step();
-        Assert.InRange(watch.Elapsed.TotalSeconds, 0, 1);
+        Assert.InRange((Environment.CpuUsage.TotalTime - before).TotalSeconds, 0, 1);
         Assert.Equal(100 * 600, seconds);
         Assert.Equal(new DateTime(2026, 1, 1, 12, 10, 0, DateTimeKind.Utc), Clock.UtcNow, TimeSpan.FromMilliseconds(1));
 
@@ -152,6 +152,26 @@ public class RoutineTests : Fresh
                 seconds++;
             }
         }
+    }
+
+    [Fact]
+    public async Task Stepped_time_does_not_outrun_another_threads_work()
+    {
+        using var begun = new ManualResetEventSlim();
+        var isWorking = true;
+        Clock.OthersAtWork += () => Volatile.Read(ref isWorking);
+        var work = Task.Run(() =>
+        {
+            begun.Wait();
+            for (var i = 0; i < 1000; i++)
+                Thread.Yield();
+            steps.Add("worked");
+            Volatile.Write(ref isWorking, false);
+        });
+        begun.Set();
+        App.Step();
+        Assert.Equal(["worked"], steps);
+        await work;
     }
 
     IEnumerator Outer()
