@@ -50,6 +50,9 @@ public sealed class BoardPresenter : Component
     public CardView? GetCardViewAt(PlayerSide side, ZoneId zone, int index) =>
         BoardView?.GetSlot(side, zone, index)?.Node.GetInChildren<CardView>(true);
 
+    /// <summary>The card is on its way: until the next drawing it isn't shown where it was.</summary>
+    public void HideDeparture(CardInstance card) { }
+
     public bool TryDropFromHand(CardView view, CardSlot? target) => HandDropHandler?.Invoke(view, target) ?? false;
 
     public bool CanDrag(CardView view) => DragFilter?.Invoke(view) ?? true;
