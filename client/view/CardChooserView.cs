@@ -2,6 +2,7 @@ using System.Collections;
 using VeskaTcg.Engine.Cards;
 using VeskaTcg.Engine.Core;
 using VeskaTcg.Platform;
+using VeskaTCG.Localization;
 
 namespace VeskaTCG.View;
 
@@ -18,6 +19,8 @@ public sealed class CardChooserView : Component
     public int? Number { get; private set; }
     public CardInstance? Picked { get; private set; }
     public List<CardInstance> PickedMany { get; } = [];
+
+    public static string ZoneLabel(string? zone) => zone is null ? "" : Loc.T("chooser.zone." + zone);
 
     public void Configure(ChoiceMetadata? context, Func<bool>? cancellation, InformationView? visibility, Player? controller) { }
 
