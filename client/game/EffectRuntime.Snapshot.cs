@@ -1,25 +1,15 @@
-using System.Globalization;
 using VeskaTCG.Localization;
 using VeskaTcg.Engine.Core;
 
 namespace VeskaTCG.Game;
 
-// What an effect changed, in a few words for the game log.
+// What an effect made of a player's cards, in a few words.
 public sealed partial class EffectRuntime
 {
-    /// <summary>How many cards a player has in each place. The fingerprint tells whether they are the same cards.</summary>
-    public readonly record struct Snapshot(
-        int Hand, int Deck, int Archive, int CheerDeck, int VeskaPower, int Life, int Attached, long Fingerprint)
-    {
-        public static Snapshot Of(Player player) => new(
-            player.Hand.Count, player.Deck.Count, player.Archive.Count, player.CheerDeck.Count, player.VeskaPower.Count, player.Life.Count,
-            player.Stage.All().Sum(stack => stack.Attached.Count),
-            31 * Ids(player.Hand) + 7 * Ids(player.VeskaPower) + 3 * Ids(player.Archive) + Ids(player.Deck));
+    /// <summary>A pile as the game log calls it.</summary>
+    public static string Word(string key) => Loc.T("log.z_" + key);
 
-        static long Ids(Zone<CardInstance> zone) => zone.Cards.Sum(card => (long)card.InstanceId);
-    }
-
-    /// <summary>"hand +2, deck -2"; empty when nothing changed.</summary>
+    /// <summary>Such as "hand +2, deck -2".</summary>
     public static string Describe(Snapshot before, Snapshot after)
     {
         var parts = new List<string>();
@@ -30,14 +20,31 @@ public sealed partial class EffectRuntime
         Diff(parts, Word("veska_power"), before.VeskaPower, after.VeskaPower);
         Diff(parts, Word("life"), before.Life, after.Life);
         Diff(parts, Word("attached"), before.Attached, after.Attached);
-        if (parts.Count > 0) return string.Join(", ", parts);
-        return before.Fingerprint == after.Fingerprint ? "" : Word("swapped");
+        return parts.Count > 0 ? string.Join(", ", parts) : before.Fingerprint == after.Fingerprint ? "" : Word("swapped");
     }
 
     public static void Diff(List<string> parts, string name, int before, int after)
     {
-        if (after != before) parts.Add($"{name} {(after - before).ToString("+0;-0", CultureInfo.InvariantCulture)}");
+        if (before != after) parts.Add($"{name} {after - before:+0;-0}");
     }
 
-    static string Word(string key) => Loc.T("log.z_" + key);
+    /// <summary>How many cards a player has where.</summary>
+    /// <param name="Hand">Cards in the hand.</param>
+    /// <param name="Deck">Cards in the deck.</param>
+    /// <param name="Archive">Cards in the archive.</param>
+    /// <param name="CheerDeck">Cards in the cheer deck.</param>
+    /// <param name="VeskaPower">Cards in the veska Power.</param>
+    /// <param name="Life">Life cards.</param>
+    /// <param name="Attached">Cards attached to members.</param>
+    /// <param name="Fingerprint">Differs when cards changed places one for one.</param>
+    public readonly record struct Snapshot(
+        int Hand, int Deck, int Archive, int CheerDeck, int VeskaPower, int Life, int Attached, long Fingerprint)
+    {
+        public static Snapshot Of(Player player) => new(
+            player.Hand.Count, player.Deck.Count, player.Archive.Count, player.CheerDeck.Count, player.VeskaPower.Count, player.Life.Count,
+            player.Stage.All().Sum(stack => stack.Attached.Count),
+            31 * Ids(player.Hand) + 7 * Ids(player.VeskaPower) + 3 * Ids(player.Archive) + Ids(player.Deck));
+
+        static long Ids(Zone<CardInstance> pile) => pile.Cards.Sum(card => (long)card.InstanceId);
+    }
 }

@@ -7,6 +7,9 @@ namespace VeskaTCG.View;
 /// <summary>The running account of the match.</summary>
 public sealed class GameLogView : Component
 {
+    /// <summary>Builds the panel at its place on the board.</summary>
+    public static GameLogView Create(Node board) => new Node("GameLog", board).Add<GameLogView>();
+
     static readonly List<string> Written = [];
 
     /// <summary>While set, lines of the main thread go only here.</summary>

@@ -5,6 +5,9 @@ namespace VeskaTCG.View;
 /// <summary>Tells the player how the match ended.</summary>
 public sealed class MatchResultView : Component
 {
+    /// <summary>Builds the overlay over a board layer of 1920 by 1080.</summary>
+    public static MatchResultView Create(Node layer) => new Node("MatchResult", layer).Stretch().Add<MatchResultView>();
+
     public event Action? Closed;
 
     public bool IsShowing { get; private set; }
@@ -13,7 +16,7 @@ public sealed class MatchResultView : Component
 
     public void Hide() => IsShowing = false;
 
-    public void Close()
+    public void RaiseClosed()
     {
         IsShowing = false;
         Closed?.Invoke();

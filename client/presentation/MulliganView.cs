@@ -8,6 +8,9 @@ namespace VeskaTCG.View;
 /// <summary>Where the player decides on the opening hand.</summary>
 public sealed class MulliganView : Component
 {
+    /// <summary>Builds the overlay over a board layer of 1920 by 1080.</summary>
+    public static MulliganView Create(Node layer) => new Node("Mulligan", layer).Stretch().Add<MulliganView>();
+
     public event Action? KeepClicked;
     public event Action? RedrawClicked;
 

@@ -6,7 +6,17 @@ namespace VeskaTCG.View;
 /// <summary>Shows the phase and whose turn it is, and keeps the turn's clock.</summary>
 public sealed class PhaseHudView : Component
 {
+    /// <summary>Builds the panel at its place on the board.</summary>
+    public static PhaseHudView Create(Node board) => new Node("PhaseHud", board).Add<PhaseHudView>();
+
+    public event Action? NextPhaseClicked;
     public event Action? TimedOut;
+
+    public void SetNextEnabled(bool on) { }
+
+    public void SetNextCaption(string text) { }
+
+    public void RaiseNextPhase() => NextPhaseClicked?.Invoke();
 
     public static string LabelFor(Phase phase) => phase.ToString();
 

@@ -5,7 +5,14 @@ namespace VeskaTCG.View;
 /// <summary>Tells the player what to do, and carries the button that goes on.</summary>
 public sealed class SetupPromptView : Component
 {
+    /// <summary>Adds the prompt to the panel whose button it uses.</summary>
+    public static SetupPromptView Create(PhaseHudView hud) => hud.Node.Add<SetupPromptView>(prompt => prompt.Hud = hud);
+
     public event Action? ContinueClicked;
+
+    /// <summary>Owns the button that goes on.</summary>
+    public PhaseHudView? Hud { get; set; }
+
 
     public string Text { get; private set; } = "";
     public string? Pending { get; private set; }

@@ -1,0 +1,54 @@
+using VeskaTCG.Board;
+using VeskaTCG.Settings;
+using VeskaTCG.View;
+using VeskaTcg.Platform;
+
+namespace VeskaTCG.Interaction;
+
+/// <summary>Shows a card large while the pointer rests on it, and passes its clicks on.</summary>
+public sealed class CardPointerHandler : Component
+{
+    BoardPresenter? presenter;
+    CardView? view;
+
+    CardView? View => view.IsAlive() ? view : view = Get<CardView>();
+
+    CardSlot? Slot => Node.GetInParents<CardSlot>();
+
+    public void Init(BoardPresenter owner) => presenter = owner;
+
+    protected override void OnPointerEnter(PointerEvent pointer)
+    {
+        if (BattleCardInspector.IsOpen || View is not { } card) return;
+        if (MobileUi.On && IsLocalHand(Slot)) presenter?.FocusHand(true);
+        if (card.CanInspect) CardPreviewView.Preview(card.Definition, card.Stack);
+        StackStatsView.Show(card);
+    }
+
+    protected override void OnPointerExit(PointerEvent pointer)
+    {
+        CardPreviewView.Clear();
+        StackStatsView.Hide();
+    }
+
+    protected override void OnPress(PointerEvent pointer)
+    {
+        if (pointer.Button == PointerButton.Primary) presenter?.FocusHand(IsLocalHand(Slot));
+    }
+
+    protected override void OnScroll(PointerEvent pointer)
+    {
+        if (!BattleCardInspector.IsOpen && View is { CanInspect: true }) CardPreviewView.Scroll(pointer.Scroll.Y);
+    }
+
+    protected override void OnClick(PointerEvent pointer)
+    {
+        if (View is not { } card) return;
+        if (pointer.Button == PointerButton.Secondary) BattleCardInspector.Show(card);
+        else if (pointer.Button == PointerButton.Primary) presenter?.RaiseCardClicked(card, Slot);
+    }
+
+    protected override void OnDisabled() => StackStatsView.Hide();
+
+    static bool IsLocalHand(CardSlot? slot) => slot is { Owner: PlayerSide.Player, Zone: ZoneId.Hand };
+}
