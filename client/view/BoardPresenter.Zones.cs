@@ -39,7 +39,7 @@ public sealed partial class BoardPresenter
             entry.View.BindCard(oshi, faceDown: false);
             if (side == PlayerSide.Opponent) entry.View.UpsideDown();
         }
-        var hasSp = oshi.Definition.OshiSkills.Any(OshiSkills.IsSp);
+        var hasSp = oshi.Definition.Skills.Any(OshiSkills.IsSp);
         GetCardViewAt(side, ZoneId.Oshi, 0)?.SetSpState(hasSp, player.SpOshiSkillUsedThisGame);
         NoteSpSkill(player, hasSp);
     }
@@ -60,7 +60,7 @@ public sealed partial class BoardPresenter
         view.SetHighlighted(highlighted?.Contains(stack) == true);
     }
 
-    void RenderPile(Place place, Zone pile, bool faceDown, bool cheerBack = false)
+    void RenderPile(Place place, Zone<CardInstance> pile, bool faceDown, bool cheerBack = false)
     {
         if (pile.Count == 0) return;
         var top = pile.Cards[^1];

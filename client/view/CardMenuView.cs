@@ -106,7 +106,11 @@ public sealed partial class CardMenuView : Component
             ButtonCaptionLayout.Fit(button);
         }
         var height = label is null ? MinRow : MeasureRow(label);
-        if (MobileUi.On) height = MathF.Max(PhoneRow, height);
+        if (MobileUi.On)
+        {
+            height = MathF.Max(PhoneRow, height);
+            row.GetOrAdd<MobileUiElement>().ButtonApplied = true;
+        }
         if (row.Get<LayoutElement>() is { } wish) wish.PreferredHeight = height;
         row.Height = height;
         button.Interactable = option.Enabled;

@@ -16,7 +16,7 @@ public sealed partial class PileViewerView
         var panel = new Node("Panel", root).Place(Anchor.Center, new(40, 60), new(Columns * (CardW + CardGap) - CardGap + 2 * Side, 560)).Surface();
         var title = new Node("Title", panel) { AnchorMin = Anchor.TopLeft, AnchorMax = Anchor.TopRight, Pivot = Anchor.Top, Size = new(-200, 40), Position = new(-60, -18) };
         var close = new Node("Close", panel).Place(Anchor.TopRight, new(-18, -16), new(132, 42)).AddButton(out var caption, Style.Body);
-        caption.Node.Add<LocText>(text => text.SetKey("board.close"));
+        caption.Node.Add<LocText>(text => text.SetKey("common.close"));
         var area = new Node("Area", panel).Stretch(Side, 22, Side, 76);
         area.Add<Clip>();
         area.Add<Picture>(picture => picture.Color = Color.Clear);
