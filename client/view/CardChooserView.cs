@@ -2,7 +2,6 @@ using System.Collections;
 using VeskaTcg.Engine.Cards;
 using VeskaTcg.Engine.Core;
 using VeskaTcg.Platform;
-using VeskaTCG.Localization;
 
 namespace VeskaTCG.View;
 
@@ -19,8 +18,6 @@ public sealed class CardChooserView : Component
     public int? Number { get; private set; }
     public CardInstance? Picked { get; private set; }
     public List<CardInstance> PickedMany { get; } = [];
-
-    public static string ZoneLabel(string? zone) => zone is null ? "" : Loc.T("chooser.zone." + zone);
 
     public void Configure(ChoiceMetadata? context, Func<bool>? cancellation, InformationView? visibility, Player? controller) { }
 
