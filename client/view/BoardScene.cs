@@ -53,7 +53,7 @@ public sealed partial class BoardScene : Component
         return scene;
     }
 
-    void Connect(TurnController turns)
+    internal void Connect(TurnController turns)
     {
         (turns.presenter, turns.promptView, turns.animator) = (Presenter, Prompt, Animator);
         (turns.cardPrefab, turns.floatLayer) = (BoardCard.Create, AnimationLayer);
