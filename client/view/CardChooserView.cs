@@ -3,7 +3,6 @@ using VeskaTcg.Engine.Cards;
 using VeskaTcg.Engine.Core;
 using VeskaTcg.Platform;
 
-
 namespace VeskaTCG.View;
 
 /// <summary>Asks the player a card's question: yes or no, a number, or cards.</summary>
