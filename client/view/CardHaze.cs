@@ -12,6 +12,9 @@ sealed class CardHaze : Triangles
     /// <summary>The prepared picture, a card with room around it.</summary>
     public Texture? Picture { get; init; }
 
+    /// <summary>By what share the node is larger than the card.</summary>
+    public float Growth { get; init; }
+
     /// <summary>Fills the middle too, for cards that turn over and show what lies behind them.</summary>
     public bool Whole
     {
@@ -28,10 +31,11 @@ sealed class CardHaze : Triangles
 
     protected override void Build(TriangleList shape)
     {
-        var room = Node.Rect;
-        var unit = Math.Min(room.Width / CardGeometry3D.Width, room.Height / CardGeometry3D.Height);
+        var body = new Vector2(CardGeometry3D.Width, CardGeometry3D.Height);
+        var room = Node.Rect.Size / (1 + Growth) / body;
+        var unit = Math.Min(room.X, room.Y);
         if (unit <= 0) return;
-        var all = room.Grown(CardLight.Reach * unit);
+        var all = new Rect(Node.Rect.Center - body * unit / 2, body * unit).Grown(CardLight.Reach * unit);
         var (cutX, cutY) = ((CardLight.Reach + Tuck) * unit / all.Width, (CardLight.Reach + Tuck) * unit / all.Height);
         float[] x = [0, cutX, 1 - cutX, 1], y = [0, cutY, 1 - cutY, 1];
         for (var row = 0; row < 3; row++)

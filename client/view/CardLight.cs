@@ -25,8 +25,8 @@ static class CardLight
     /// <summary>A glow: a clear line around the card, then light that fades.</summary>
     public static Texture Aura => aura ??= Paint("card aura", canvas =>
     {
-        Fill(canvas, 0.75f, grow: 1.2f, blur: 4.2f);
-        Fill(canvas, 1, grow: 1.5f, blur: 0.5f);
+        Fill(canvas, 0.8f, grow: 1.6f, blur: 3.6f);
+        Fill(canvas, 1, grow: 1.1f, blur: 0.35f);
     });
 
     /// <summary>A line on the card's edge with a little light inside and outside.</summary>

@@ -6,6 +6,8 @@ namespace VeskaTCG.View;
 
 public sealed partial class CardSurface25D
 {
+    const float ShadowGrowth = 0.035f, HaloGrowth = 0.13f;
+
     static readonly Vector2 ShadowOffset = new(1.5f, -2);
 
     /// <summary>Brings the body up to date with the picture that it shows.</summary>
@@ -55,14 +57,14 @@ public sealed partial class CardSurface25D
         shadow.Node.Active = true;
         shadow.Whole = flipAngle % 180 != 0;
         shadow.Tint = Color.Black.WithAlpha(large ? 0.26f : hovered ? 0.2f : 0.13f);
-        Surround(shadow.Node, image!.Node, ShadowOffset * (large ? 2.2f : 1), 0.035f);
+        Surround(shadow.Node, image!.Node, ShadowOffset * (large ? 2.2f : 1), ShadowGrowth);
 
         halo.Node.Active = playable && !faceDown;
         if (!halo.Node.Active) return;
         halo.Tint = hovered ? new(0.24f, 1, 0.36f, 0.96f + 0.04f * MathF.Sin(2.2f * (float)visualTime + 6 * phase))
             : hand ? new(0.38f, 0.82f, 1, 0.98f)
             : new(0.12f, 0.55f, 1, 0.9f);
-        Surround(halo.Node, image.Node, default, 0.13f);
+        Surround(halo.Node, image.Node, default, HaloGrowth);
     }
 
     static void Surround(Node layer, Node image, Vector2 offset, float growth)

@@ -48,8 +48,8 @@ public sealed partial class CardSurface25D : Component
         var body = new Node("CardRigid3D", art.Node).Place(Anchor.Center, default, new(CardGeometry3D.Width, CardGeometry3D.Height));
         body.Add<LayoutElement>(element => element.Ignored = true);
         meshGraphic = body.Add<CardMesh3DGraphic>(graphic => graphic.Material = frontMaterial);
-        shadow = Layer("Card25D_Shadow", CardLight.Shade);
-        halo = Layer("Card25D_OshiHalo", CardLight.Aura);
+        shadow = Layer("Card25D_Shadow", CardLight.Shade, ShadowGrowth);
+        halo = Layer("Card25D_OshiHalo", CardLight.Aura, HaloGrowth);
         SubscribeTheme();
         RefreshLayers();
     }
@@ -126,10 +126,10 @@ public sealed partial class CardSurface25D : Component
         themeSubscribed = false;
     }
 
-    CardHaze Layer(string name, Texture picture)
+    CardHaze Layer(string name, Texture picture, float growth)
     {
         var node = new Node(name, front!.Node.Parent) { Index = front.Node.Index };
         node.Add<LayoutElement>(element => element.Ignored = true);
-        return node.Add(new CardHaze { Picture = picture, PointerTarget = false });
+        return node.Add(new CardHaze { Picture = picture, Growth = growth, PointerTarget = false });
     }
 }

@@ -15,19 +15,20 @@ public static class CardTemplate
     public static CardView Create(Node? parent, string name = "Card")
     {
         var card = new Node(name, parent) { Size = Standing };
-        var glow = Around(card, "Glow", new(CardLight.Aura));
-        var name_ = Name(card);
-        var art = Face(card, "Art");
-        var back = Face(card, "Back");
-        var highlight = Around(card, "Highlight", CardLight.Ring);
+        var body = new Node("Body", card) { Size = Standing };
+        var glow = Around(body, "Glow", new(CardLight.Aura));
+        var nameText = Name(body);
+        var art = Face(body, "Art");
+        var back = Face(body, "Back");
+        var highlight = Around(body, "Highlight", CardLight.Ring);
         highlight.Color = new(0.38f, 0.82f, 1);
-        var markers = new Node("Markers", card).Stretch();
-        var (row, swatches, counts) = Cheers(card);
+        var (row, swatches, counts) = Cheers(body);
+        var markers = new Node("Markers", card) { Size = default };
         var (badge, count) = Badge(card);
         foreach (var hidden in new[] { glow.Node, back.Node, highlight.Node, row, badge }) hidden.Active = false;
         return card.Add<CardView>(view =>
         {
-            (view.Art, view.Back, view.NameText) = (art, back, name_);
+            (view.Body, view.Art, view.Back, view.NameText) = (body, art, back, nameText);
             (view.Glow, view.Highlight, view.MarkerLayer) = (glow, highlight, markers);
             (view.CheerRow, view.CheerSwatches, view.CheerCounts) = (row, swatches, counts);
             (view.CountBadge, view.CountText) = (badge, count);
@@ -57,24 +58,25 @@ public static class CardTemplate
         });
     }
 
-    static (Node Row, Picture[] Swatches, Label[] Counts) Cheers(Node card)
+    /// <summary>Along the lower edge: a sign for each colour, and its number beside it.</summary>
+    static (Node Row, Picture[] Swatches, Label[] Counts) Cheers(Node body)
     {
-        const float Cell = 0.192f, Orb = 0.17f;
-        var row = new Node("Cheers", card) { AnchorMin = new(0.02f, 0.015f), AnchorMax = new(0.98f, 0.145f), Size = default };
+        const float Step = 1f / CheerCells;
+        var row = new Node("Cheers", body) { AnchorMin = new(0.03f, 0.012f), AnchorMax = new(0.97f, 0.142f), Size = default };
         var swatches = new Picture[CheerCells];
         var counts = new Label[CheerCells];
         for (var i = 0; i < CheerCells; i++)
         {
-            var cell = new Node("Cheer", row) { AnchorMin = new(i * Cell / 0.96f, 0), AnchorMax = new((i * Cell + Orb) / 0.96f, 1), Size = default };
-            swatches[i] = new Node("Orb", cell).Stretch().Add<Picture>(picture =>
-                (picture.Sprite, picture.PreserveAspect, picture.PointerTarget) = (Dot, true, false));
-            var number = new Node("Count", cell) { AnchorMin = new(0.3f, -0.18f), AnchorMax = new(1.25f, 0.72f), Size = default };
+            var cell = new Node("Cheer", row) { AnchorMin = new(i * Step, 0), AnchorMax = new((i + 1) * Step, 1), Size = default };
+            swatches[i] = new Node("Orb", cell) { AnchorMin = new(0, 0.1f), AnchorMax = new(0.84f, 1), Size = default }.Add<Picture>(picture =>
+                (picture.Sprite, picture.PreserveAspect, picture.PointerTarget) = (Token, true, false));
+            var number = new Node("Count", cell) { AnchorMin = new(0.3f, -0.12f), AnchorMax = new(1.02f, 0.6f), Size = default };
             counts[i] = number.Add<Label>(label =>
             {
                 (label.BestFit, label.MinSize, label.MaxSize) = (true, 8, 40);
-                (label.Alignment, label.Bold, label.Color, label.PointerTarget) = (TextAlignment.LowerRight, true, Color.White, false);
+                (label.Alignment, label.Bold, label.Color, label.PointerTarget) = (TextAlignment.MiddleRight, true, Color.White, false);
             });
-            number.Add<Outline>(line => (line.Color, line.Offset) = (new(0.02f, 0.03f, 0.08f, 0.95f), new(1.4f, -1.4f)));
+            number.Add<Outline>(line => (line.Color, line.Offset) = (new(0.02f, 0.03f, 0.08f, 0.95f), new(1.2f, -1.2f)));
         }
         return (row, swatches, counts);
     }
@@ -90,9 +92,14 @@ public static class CardTemplate
         return (badge, count);
     }
 
-    static Sprite Dot { get; } = new(Texture.Paint(64, 64, canvas =>
+    /// <summary>A disc with a small card on it: for attached cards that are no cheers.</summary>
+    static Sprite Token { get; } = new(Texture.Paint(96, 96, canvas =>
     {
-        using var paint = new SkiaSharp.SKPaint { IsAntialias = true, Color = SkiaSharp.SKColors.White };
-        canvas.DrawCircle(32, 32, 30, paint);
-    }, "cheer"));
+        using var paint = new SkiaSharp.SKPaint { IsAntialias = true, Color = new(60, 62, 74) };
+        canvas.DrawCircle(48, 48, 45, paint);
+        paint.Color = SkiaSharp.SKColors.White;
+        canvas.DrawCircle(48, 48, 40, paint);
+        paint.Color = new(70, 72, 84);
+        canvas.DrawRoundRect(33, 26, 30, 43, 5, 5, paint);
+    }, "attached card"));
 }

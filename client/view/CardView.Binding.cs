@@ -56,7 +56,7 @@ public sealed partial class CardView
         BindCard(top, faceDown, cheerBack);
         if (pileDepth is null)
         {
-            var thickness = new Node("PileThickness", Node).Stretch();
+            var thickness = new Node("PileThickness", Body).Stretch();
             thickness.SetAsFirstChild();
             thickness.Add<LayoutElement>(element => element.Ignored = true);
             pileDepth = thickness.Add<PileDepthGraphic>(graphic => graphic.PointerTarget = false);
@@ -75,11 +75,13 @@ public sealed partial class CardView
         Stack = null;
         Instance = null;
         faceUp = false;
-        CardStatusMarks.Apply(Node, null, StatusMarkSize);
+        CardStatusMarks.Apply(Body, null, StatusMarkSize);
         Node.Active = true;
+        pileDepth?.Bind(0, null);
         CountBadge.Active = false;
         ClearDamage();
         if (CheerRow is not null) CheerRow.Active = false;
+        if (spMarker is not null) spMarker.Node.Active = false;
         ShowBackOnly();
     }
 
@@ -102,12 +104,11 @@ public sealed partial class CardView
         pileDepth?.Bind(0, null);
         if (spMarker is not null && (faceDown || definition != visibleDefinition)) spMarker.Node.Active = false;
         visibleDefinition = faceDown ? null : definition;
-        CountBadge.Rotation = Rotation.Z(0);
         CountBadge.Active = false;
         ClearDamage();
         SetGlow(null);
         if (CheerRow is not null) CheerRow.Active = false;
-        Node.Rotation = Rotation.Z(0);
+        Turn(Rotation.Z(0));
         if (definition is null)
         {
             faceUp = false;
@@ -119,7 +120,7 @@ public sealed partial class CardView
         Node.Active = true;
         SetHighlighted(false);
         faceUp = !faceDown;
-        CardStatusMarks.Apply(Node, visibleDefinition, StatusMarkSize);
+        CardStatusMarks.Apply(Body, visibleDefinition, StatusMarkSize);
         if (faceDown)
         {
             ShowBackOnly();

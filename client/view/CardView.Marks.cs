@@ -45,7 +45,7 @@ public sealed partial class CardView
         inspectEnabled = on;
         if (on && inspect is null)
         {
-            var node = new Node("BattleInspectButton", Node).Place(Anchor.BottomRight, new(-2, 2), new(30, 26));
+            var node = new Node("BattleInspectButton", Body).Place(Anchor.BottomRight, new(-2, 2), new(30, 26));
             node.Add<Picture>(picture => picture.Color = new(0.035f, 0.05f, 0.1f, 0.92f));
             node.Add<LayoutElement>(element => element.Ignored = true);
             inspect = node.Add<Button>();
@@ -80,6 +80,7 @@ public sealed partial class CardView
             spMarker.Bind(visibleDefinition);
         }
         spMarker.Node.SetAsLastChild();
+        KeepUpright();
     }
 
     void RefreshInspection()

@@ -20,6 +20,9 @@ public sealed partial class CardView : Component
     public event Action? PresentationEnded;
 
     // What the template supplies.
+
+    /// <summary>Everything that is printed on the card or lies on it, in the card's own proportions.</summary>
+    public Node Body { get; set; } = null!;
     public Picture Art { get; set; } = null!;
     public Picture Back { get; set; } = null!;
     public Label NameText { get; set; } = null!;

@@ -71,7 +71,7 @@ public sealed class Material(Shader shader)
         foreach (var name in Source.Uniforms)
             if (name == "_Side") uniforms[name] = side;
             else if (name == "_Normal") uniforms[name] = new[] { normal.X, normal.Y, normal.Z };
-            else if (values.TryGetValue(name, out var value)) uniforms[name] = value;
+            else if (values.TryGetValue(name, out var value)) uniforms[name] = value is [var single] ? single : value;
         using var pictures = new SKRuntimeEffectChildren(Source.Effect);
         foreach (var name in Source.Pictures)
         {
