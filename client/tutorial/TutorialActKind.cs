@@ -9,4 +9,5 @@ public enum TutorialActKind
     PlaceBack = 6,
     Cheer = 7,
     PickVeskamem = 14,
+    NextPhase = 17,
 }

@@ -23,6 +23,7 @@ sealed class MatchTable
         Presenter = board.Add<BoardPresenter>();
         Presenter.BoardView = board.Add<BoardView>();
         Presenter.Bind(State, State.Player1);
+        GameLogView.Create(board);
         Prompt = board.Add<SetupPromptView>();
         Result = board.Add<MatchResultView>();
         Controller = board.Add<TurnController>(controller =>
