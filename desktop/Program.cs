@@ -32,7 +32,7 @@ var services = new Services
 
 if (asked.Shot is not null)
 {
-    Begin(services);
+    Begin(asked.Size is var (width, height) ? services with { Screen = new(width, height) } : services);
     File.WriteAllBytes(asked.Shot, Renderer.CaptureSettled().ToPng());
     return 0;
 }

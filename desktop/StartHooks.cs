@@ -13,6 +13,7 @@ static class StartHooks
         new(StartPhase.First, LoadFonts),
         new(StartPhase.First, () => Scenes.Add(Gallery.Name, Gallery.Build)),
         new(StartPhase.First, () => Scenes.Add(CardTable.Name, CardTable.Build)),
+        new(StartPhase.First, () => Scenes.Add(BoardTable.Name, BoardTable.Build)),
         new(StartPhase.BeforeScene, LocaleLock.Apply),
     ];
 

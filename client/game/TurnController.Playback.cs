@@ -1,4 +1,6 @@
 using System.Collections;
+using VeskaTCG.Localization;
+using VeskaTcg.Engine.Core;
 
 namespace VeskaTCG.Game;
 
@@ -19,6 +21,9 @@ public sealed partial class TurnController
     }
 
     void LogUnshownDice() { }
+
+    /// <summary>What was done, and whether the card has an effect that follows from it.</summary>
+    string EffectNote(CardDefinition card, string action) => Loc.T(effects.HasEffect(card) ? "board.effect_resolved" : "board.effect_missing", action);
 
     void InstallRevealObserver() { }
 

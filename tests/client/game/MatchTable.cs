@@ -16,7 +16,7 @@ sealed class MatchTable
     public MatchTable()
     {
         GameFiles.Begin(new());
-        CardCatalog.EnsureLoaded();
+        if (CardCatalog.ByNumber(Member) is null) CardCatalog.Reload();
         State = new() { Player1 = NewPlayer("Jugador"), Player2 = NewPlayer("Rival"), Rng = new DiceRandom(1) };
         var board = new Node("Board");
         board.Add<Canvas>();
