@@ -2,6 +2,7 @@ using System.Collections;
 using VeskaTcg.Engine.Cards;
 using VeskaTcg.Engine.Core;
 using VeskaTcg.Platform;
+using VeskaTCG.Localization;
 
 namespace VeskaTCG.View;
 
@@ -11,13 +12,13 @@ public sealed class CardChooserView : Component
     /// <summary>Builds the dialog over a board layer of 1920 by 1080.</summary>
     public static CardChooserView Create(Node layer) => new Node("CardChooser", layer).Stretch().Add<CardChooserView>();
 
-    /// <summary>What the player calls a place for cards.</summary>
-    public static string ZoneLabel(string name) => Localization.Loc.T("chooser.zone." + name);
-
     public bool? Answer { get; private set; }
     public int? Number { get; private set; }
     public CardInstance? Picked { get; private set; }
     public List<CardInstance> PickedMany { get; } = [];
+
+    /// <summary>What the player calls a place for cards.</summary>
+    public static string ZoneLabel(string? zone) => zone is null ? "" : Loc.T("chooser.zone." + zone);
 
     public void Configure(ChoiceMetadata? context, Func<bool>? cancellation, InformationView? visibility, Player? controller) { }
 
