@@ -100,6 +100,7 @@ public sealed partial class BoardScene : Component
         Log = GameLogView.Create(Board);
         Hud = PhaseHudView.Create(Board);
         Prompt = SetupPromptView.Create(Hud);
+        CardPreviewView.Create(Board);
         AnimationLayer = Layer("AnimationLayer");
         Arrow = TargetArrowView.Create(Layer("ArrowLayer"));
         var drag = Layer("DragLayer");

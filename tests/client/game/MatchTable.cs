@@ -15,7 +15,8 @@ sealed class MatchTable
     public MatchTable()
     {
         GameFiles.Begin(new());
-        if (CardCatalog.ByNumber(Member) is null) CardCatalog.Reload();
+        // Another test may have left a few cards of its own.
+        if (CardCatalog.All.Count < 1000) CardCatalog.Reload();
         State = new() { Player1 = NewPlayer("Jugador"), Player2 = NewPlayer("Rival"), Rng = new DiceRandom(1) };
         Scene = BoardScene.BuildTable();
         Scene.Presenter.Bind(State, State.Player1);

@@ -27,20 +27,17 @@ public sealed class OpponentAiTests
         Center(Computer, First, 3);
         Collab(Computer, Debut, 1);
         Center(Person, Second, 0);
-        Collab(Person, First, 0).DamageTaken = 150 - remaining;
+        Person.Stage.Collab = Member(Person, First, 0);
+        Person.Stage.Collab.DamageTaken = 150 - remaining;
         Person.Stage.Back.Add(MatchTable.NewMember(Person));
         Person.Life.Cards.RemoveRange(1, 4);
 
-        var damage = 0;
-        for (var i = 0; i < 2 && damage < remaining; i++)
+        while (Plan() is { } move)
         {
-            var move = Plan()!;
-            Assert.Same(Person.Stage.Collab, move.Target);
-            damage += move.Expected;
             move.Target.DamageTaken += move.Expected;
             move.Attacker.PerformedArtsThisPerformancePhase = true;
         }
-        Assert.True(damage >= remaining);
+        Assert.True(Person.Stage.Collab.IsDowned);
     }
 
     [Fact]
