@@ -11,7 +11,7 @@ namespace VeskaTCG.Game;
 // An attack, from its declaration to whoever it downs.
 public sealed partial class TurnController
 {
-    IEnumerator ExecuteAttack(Player player, VeskamemStack member, ParsedArt art, VeskamemStack target, bool alreadyDeclared)
+    internal IEnumerator ExecuteAttack(Player player, VeskamemStack member, ParsedArt art, VeskamemStack target, bool alreadyDeclared)
     {
         EnterResolution();
         try

@@ -26,7 +26,7 @@ public sealed partial class SetupAnimator
         Sequence("battle", "arts", null, "field", "field", default, target, 0, PresentationVisibility.Public, Still, [attacker], source: artName);
 
     public IEnumerator AnimateDamageDrop(Vector2 center, Vector2 size, int amount, CardView? target, string? source = null, int sourceCardId = 0) =>
-        Sequence("damage", "damage", null, "field", "field", center, center, amount, PresentationVisibility.Public, Still, [target], source: source, sourceCardId: sourceCardId);
+        Sequence("damage", "damage", target?.Instance, "field", "field", center, center, amount, PresentationVisibility.Public, Still, [target], source: source, sourceCardId: sourceCardId);
 
     public IEnumerator AnimateHeal(CardInstance? card, Vector2 center, int amount, CardView? target, string? source = null, int sourceCardId = 0) =>
         Sequence("heal", "pulse", card, "field", "field", center, center, amount, PresentationVisibility.Public, Still, [target], source: source, sourceCardId: sourceCardId);

@@ -31,18 +31,22 @@ public sealed partial class BoardScene
             foreach (var place in BoardLayout.PlayerSlots())
             {
                 var rect = BoardLayout.ForSide(place.Rect, side);
-                new Node(place.Label, field).Place(Anchor.BottomLeft, rect.Min, rect.Size).Write(Style.Small, color: Caption, bold: true);
+                new Node(place.Label, field).Place(Anchor.BottomLeft, rect.Min, rect.Size).Write(Style.Small, color: Caption, bold: true).Text = place.Label;
             }
     }
 
+    /// <summary>A player's life stands beside the life cards, towards the middle, where both are seen at one glance.</summary>
     void AddLifeCounters()
     {
+        const float Size = 76;
+
         foreach (var side in new[] { PlayerSide.Player, PlayerSide.Opponent })
         {
-            var rect = BoardLayout.ForSide(new(BoardLayout.LeftX + 44, 574, 52, 24), side);
-            var node = new Node($"{side}_LifeCount", Board).Place(Anchor.BottomLeft, rect.Min, rect.Size);
-            var count = node.Write(26, bold: true);
-            node.Add<LifeCounterView>(counter => (counter.Side, counter.CountText) = (side, count));
+            var rect = BoardLayout.ForSide(new(BoardLayout.LifeAreaRect.Max.X + 18, 492, Size, Size), side);
+            var heart = new Node($"{side}_Life", Board).Place(Anchor.BottomLeft, rect.Min, rect.Size);
+            heart.Add<Picture>(picture => (picture.Sprite, picture.PointerTarget) = (TablePaint.Heart, false));
+            var count = new Node("Count", heart).Stretch(bottom: 8).Write(Style.Title, bold: true);
+            heart.Add<LifeCounterView>(counter => (counter.Side, counter.CountText) = (side, count));
         }
     }
 }

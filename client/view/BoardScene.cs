@@ -53,7 +53,7 @@ public sealed partial class BoardScene : Component
         return scene;
     }
 
-    void Connect(TurnController turns)
+    internal void Connect(TurnController turns)
     {
         (turns.presenter, turns.promptView, turns.animator) = (Presenter, Prompt, Animator);
         (turns.cardPrefab, turns.floatLayer) = (BoardCard.Create, AnimationLayer);
@@ -100,6 +100,7 @@ public sealed partial class BoardScene : Component
         Log = GameLogView.Create(Board);
         Hud = PhaseHudView.Create(Board);
         Prompt = SetupPromptView.Create(Hud);
+        CardPreviewView.Create(Board);
         AnimationLayer = Layer("AnimationLayer");
         Arrow = TargetArrowView.Create(Layer("ArrowLayer"));
         var drag = Layer("DragLayer");

@@ -10,12 +10,18 @@ public sealed class CardPointerHandler : Component
 {
     BoardPresenter? presenter;
     CardView? view;
+    Group? inspectButton;
 
     CardView? View => view.IsAlive() ? view : view = Get<CardView>();
 
     CardSlot? Slot => Node.GetInParents<CardSlot>();
 
-    public void Init(BoardPresenter owner) => presenter = owner;
+    public void Init(BoardPresenter owner)
+    {
+        presenter = owner;
+        inspectButton = Node.Find("BattleInspectButton")?.GetOrAdd<Group>();
+        ShowInspectButton(MobileUi.On);
+    }
 
     protected override void OnPointerEnter(PointerEvent pointer)
     {
@@ -23,12 +29,14 @@ public sealed class CardPointerHandler : Component
         if (MobileUi.On && IsLocalHand(Slot)) presenter?.FocusHand(true);
         if (card.CanInspect) CardPreviewView.Preview(card.Definition, card.Stack);
         StackStatsView.Show(card);
+        ShowInspectButton(true);
     }
 
     protected override void OnPointerExit(PointerEvent pointer)
     {
         CardPreviewView.Clear();
         StackStatsView.Hide();
+        ShowInspectButton(MobileUi.On);
     }
 
     protected override void OnPress(PointerEvent pointer)
@@ -49,6 +57,12 @@ public sealed class CardPointerHandler : Component
     }
 
     protected override void OnDisabled() => StackStatsView.Hide();
+
+    /// <summary>A mouse finds the button on the card it rests on; on all the others it would only cover their texts.</summary>
+    void ShowInspectButton(bool on)
+    {
+        if (inspectButton.IsAlive()) inspectButton.Alpha = on ? 1 : 0;
+    }
 
     static bool IsLocalHand(CardSlot? slot) => slot is { Owner: PlayerSide.Player, Zone: ZoneId.Hand };
 }

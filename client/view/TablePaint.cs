@@ -24,19 +24,55 @@ static class TablePaint
     public static Sprite Field => field ??= new(Texture.Paint(Width, Height, canvas =>
     {
         Calm(canvas);
+        Stage(canvas, PlayerSide.Player);
+        Stage(canvas, PlayerSide.Opponent);
         Seam(canvas);
         foreach (var side in new[] { PlayerSide.Player, PlayerSide.Opponent })
             foreach (var place in BoardLayout.PlayerSlots())
                 Socket(canvas, BoardLayout.ForSide(place.Rect, side));
     }, "field"));
 
+    /// <summary>The sign of a player's life, with room for the number on it.</summary>
+    public static Sprite Heart => field ??= new(Texture.Paint(192, 192, canvas =>
+    {
+        canvas.Scale(1.92f);
+        using var shape = SKPath.ParseSvgPathData("M50 88C14 62 6 46 6 33C6 18 17 9 29 9C39 9 46 14 50 22C54 14 61 9 71 9C83 9 94 18 94 33C94 46 86 62 50 88Z");
+        using var shade = new SKPaint { IsAntialias = true, Color = new(0, 0, 0, 170), MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 3) };
+        canvas.DrawPath(shape, shade);
+        using var body = new SKPaint { IsAntialias = true };
+        body.Shader = SKShader.CreateLinearGradient(new(0, 9), new(0, 88), [new(112, 26, 58), new(46, 9, 28)], SKShaderTileMode.Clamp);
+        canvas.DrawPath(shape, body);
+        using var rim = new SKPaint { IsAntialias = true, IsStroke = true, StrokeWidth = 3.5f };
+        rim.Shader = SKShader.CreateLinearGradient(new(0, 9), new(0, 88), [new(255, 178, 202), new(190, 62, 104)], SKShaderTileMode.Clamp);
+        canvas.DrawPath(shape, rim);
+    }, "life"));
+
+    /// <summary>Takes the contrast out of the mats rather than their colour, and gathers the light on the stages.</summary>
     static void Calm(SKCanvas canvas)
     {
         using var paint = new SKPaint { IsDither = true };
         paint.Shader = SKShader.CreateRadialGradient(
-            new(Width / 2f, Down(BoardLayout.StageLineY)), Width * 0.62f,
-            [new(9, 12, 26, 140), new(7, 9, 20, 178), new(4, 5, 12, 226)], [0, 0.55f, 1], SKShaderTileMode.Clamp);
+            new(Width / 2f, Down(BoardLayout.StageLineY)), Width * 0.6f,
+            [new(40, 50, 92, 206), new(23, 30, 58, 214), new(7, 9, 20, 238)], [0, 0.5f, 1], SKShaderTileMode.Clamp);
         canvas.DrawPaint(paint);
+    }
+
+    /// <summary>The printed field that holds a side's members together.</summary>
+    static void Stage(SKCanvas canvas, PlayerSide side)
+    {
+        const float Margin = 24, Round = 30;
+
+        var front = BoardLayout.FrontCard(BoardLayout.CanvasW / 2);
+        var width = 2 * BoardLayout.FrontSpacing + front.Width + 2 * Margin;
+        var area = BoardLayout.ForSide(new(BoardLayout.CanvasW / 2 - width / 2, BoardLayout.BackY - Margin / 2, width, BoardLayout.StageLineY - BoardLayout.BackY + Margin / 2), side);
+        var (outer, seam) = side == PlayerSide.Player ? (Down(area.Y), Down(area.Max.Y)) : (Down(area.Max.Y), Down(area.Y));
+        var shape = new SKRoundRect(new(area.X, Down(area.Max.Y), area.Max.X, Down(area.Y)), Round);
+        using var fill = new SKPaint { IsAntialias = true, IsDither = true };
+        fill.Shader = SKShader.CreateLinearGradient(
+            new(0, outer), new(0, seam), [new(170, 190, 255, 10), new(170, 190, 255, 34)], SKShaderTileMode.Clamp);
+        canvas.DrawRoundRect(shape, fill);
+        using var rim = new SKPaint { IsAntialias = true, IsStroke = true, StrokeWidth = 1.5f, Color = new(190, 206, 255, 34) };
+        canvas.DrawRoundRect(shape, rim);
     }
 
     static void Seam(SKCanvas canvas)
