@@ -113,7 +113,7 @@ public sealed partial class GameLogView : Component
     {
         if (LogText is null) return;
         var text = string.Join('\n', lines.Select((line, index) => index == lines.Count - 1 ? $"<b>{line}</b>" : line));
-        var follow = Scroll is null || Scroll.VerticalPosition <= BottomTolerance;
+        var follow = Scroll is not { Content: { } content, Viewport: { } window } || content.Height <= window.Height || Scroll.VerticalPosition <= BottomTolerance;
         LogText.Text = LogText.Get<GameLogCardLinks>() is { } links ? GameLogCardMarkup.Display(text, links.Links) : GameLogCardMarkup.Plain(text);
         if (!follow || Scroll is null) return;
         Layout.Update();

@@ -62,8 +62,8 @@ public sealed partial class CardView
         RefreshInspection();
     }
 
-    /// <summary>Opens a card for reading; set by the inspector.</summary>
-    public static Action<CardView>? Inspect { get; set; }
+    /// <summary>Opens a card for reading.</summary>
+    public static Action<CardView>? Inspect { get; set; } = BattleCardInspector.Show;
 
     /// <summary>Shows on an oshi that her SP skill can still be used.</summary>
     public void SetSpState(bool hasSp, bool used)
