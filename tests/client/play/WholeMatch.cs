@@ -26,6 +26,8 @@ sealed class WholeMatch
             FirstPlayerIndex = seed % 2,
         };
         Scene = BoardScene.BuildTable();
+        // Nobody reads it here, and setting many lines of text anew for each one takes its time.
+        Scene.Log.MaxLines = 5;
         Scene.Presenter.Bind(State, State.Player1);
         Turns = Scene.Node.Add<TurnController>(Scene.Connect);
         Turns.BeginGame(State, State.Player1);
