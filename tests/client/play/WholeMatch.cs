@@ -13,7 +13,6 @@ sealed class WholeMatch
     const double Frame = 0.25;
     const int FramesATurn = 2000;
 
-    readonly TurnController turns;
     readonly ScriptedPlayer person;
 
     public WholeMatch(int seed, string set, string rivalSet)
@@ -26,28 +25,31 @@ sealed class WholeMatch
         Scenes.Load(BoardScene.Name);
         App.Step(0);
         Scene = Scenes.Find<BoardScene>()!;
-        turns = Scenes.Find<TurnController>()!;
+        // Nobody reads it here, and setting many lines of text anew for each one takes its time.
+        Scene.Log.MaxLines = 5;
+        Turns = Scenes.Find<TurnController>()!;
         var start = Scenes.Find<GameStartController>()!;
         start.seed = seed;
-        person = new(Scene, turns, start);
+        person = new(Scene, Turns, start);
     }
 
     public BoardScene Scene { get; }
-    public GameState State => turns.State;
+    public TurnController Turns { get; }
+    public GameState State => Turns.State;
 
     public void Play(Action? onNewTurn = null)
     {
         for (var (frames, turn) = (0, 0); !Scene.Result.IsShowing; frames++)
         {
-            if (turns.State is { } state && turn != state.TurnNumber)
+            if (Turns.State is { } state && turn != state.TurnNumber)
             {
                 (frames, turn) = (0, state.TurnNumber);
                 // Nobody is there who could keep an effect waiting.
-                (turns.Effects.Choices.TimeoutMs, turns.Effects.Veskamems.TimeoutMs) = (-1, -1);
+                (Turns.Effects.Choices.TimeoutMs, Turns.Effects.Veskamems.TimeoutMs) = (-1, -1);
                 onNewTurn?.Invoke();
             }
             if (frames > FramesATurn)
-                throw new TimeoutException($"Turn {turn} stands still in {turns.State?.CurrentPhase} at \"{Scene.Prompt.Text}\". "
+                throw new TimeoutException($"Turn {turn} stands still in {Turns.State?.CurrentPhase} at \"{Scene.Prompt.Text}\". "
                     + "The game log ends with: " + string.Join(" / ", GameLogView.Lines.TakeLast(5)));
             // While an effect computes, no time may pass.
             App.Step(EffectWorker.WaitForNews() ? Frame : 0);
