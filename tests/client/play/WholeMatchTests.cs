@@ -1,4 +1,3 @@
-using VeskaTCG.Data;
 using VeskaTcg.Engine.Core;
 using VeskaTcg.Platform;
 
@@ -6,22 +5,36 @@ namespace VeskaTcg.Tests.Client.Play;
 
 public sealed class WholeMatchTests
 {
+    const int Seeds = 1;
     const int CardsASeat = 71;
 
-    public WholeMatchTests()
+    [Theory]
+    [InlineData("qSD01", "qSD02")]
+    [InlineData("qSD03", "qSD04")]
+    [InlineData("qSD05", "qSD06")]
+    [InlineData("qSD07", "qSD08")]
+    [InlineData("qSD09", "qSD10")]
+    [InlineData("qSD11", "qSD13")]
+    public void Every_match_comes_to_a_result_and_loses_no_card(string set, string rivalSet)
     {
-        GameFiles.Begin(new());
-        if (CardCatalog.ByNumber("qSD01-001") is null) CardCatalog.Reload();
+        for (var seed = 1; seed <= Seeds; seed++)
+        {
+            var match = Play(seed, set, rivalSet);
+            Assert.NotEqual(GameResult.Ongoing, match.State.Result);
+        }
     }
 
-    [Theory]
-    [InlineData("qSD01", "qSD01")]
-    public void A_match_comes_to_a_result_and_loses_no_card(string set, string rivalSet)
+    [Fact]
+    public void The_same_seed_gives_the_same_match() =>
+        Assert.Equal(StateHash.Compute(Play(5, "qSD01", "qSD03").State), StateHash.Compute(Play(5, "qSD01", "qSD03").State));
+
+    static WholeMatch Play(int seed, string set, string rivalSet)
     {
-        var match = new WholeMatch(1, set, rivalSet);
+        GameFiles.BeginWithAllCards();
+        var match = new WholeMatch(seed, set, rivalSet);
         match.Play(() => CountCards(match.State));
-        Assert.NotEqual(GameResult.Ongoing, match.State.Result);
         Assert.DoesNotContain(Log.Lines, line => line.Level == LogLevel.Error);
+        return match;
     }
 
     static void CountCards(GameState state)
