@@ -10,11 +10,5 @@ public sealed class qSD05_001 : OshiCard
 
     sealed class WhiteMicrophone(CardInstance card) : OshiCenterEnhance(card, CardColor.White);
 
-    sealed class QuickGuard(CardInstance card) : ReactiveOshiReplacement(card, "Quick Guard")
-    {
-        protected override bool Wants(GameEvent evt, GameState state) =>
-            FromOpponentOnTheirTurn(evt, state) && evt.Veskamem!.TopDefinition.Color == CardColor.White;
-
-        protected override GameEvent Apply(GameEvent evt, GameState state) => WithAmount(evt, (evt.Amount ?? 0) - 20);
-    }
+    sealed class QuickGuard(CardInstance card) : OshiGuard(card, "Quick Guard", CardColor.White);
 }

@@ -35,7 +35,6 @@ public sealed class QSD06Tests : EngineTest
     public void Zulvarre_strikes_back_once_for_two_hits()
     {
         var board = Board.With(center: "qSD06-005").WithAttached("qSD06-011");
-        board.State.TurnPlayerIndex = 1;
         board.Suffer(10).Suffer(10);
 
         Assert.Equal(20, board.RivalCenter.DamageTaken);
