@@ -30,6 +30,8 @@ public sealed unsafe partial class SdlWindow : IWindow, IClipboard, ILinkOpener,
         SDL_SetAppMetadata(title, null, null);
         // Touches arrive as touches; a made-up mouse beside them would click twice.
         SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0");
+        // Text fields show what is being composed; the system adds its list of suggestions.
+        SDL_SetHint(SDL_HINT_IME_IMPLEMENTED_UI, "composition");
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO)) throw NoWindowHere("there is no display");
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_PROFILE_MASK, SDL_GL_CONTEXT_PROFILE_CORE);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MAJOR_VERSION, 3);
