@@ -24,4 +24,11 @@ abstract class Benchmark : IDisposable
         work();
         return Stopwatch.GetElapsedTime(start).TotalMilliseconds;
     }
+
+    /// <summary>For work too short to be timed once: the time of one among many.</summary>
+    protected static double Microseconds(int times, Action work) =>
+        1000 / (double)times * Milliseconds(() =>
+        {
+            for (var i = 0; i < times; i++) work();
+        });
 }

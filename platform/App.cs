@@ -36,7 +36,7 @@ public static class App
             if (field == value)
                 return;
             field = value;
-            FocusChanged?.Invoke(value);
+            FocusChanged.Tell(value, "the focus");
         }
     } = true;
 
@@ -106,14 +106,7 @@ public static class App
         if (ExitCode is not null)
             return;
         ExitCode = exitCode;
-        try
-        {
-            Quitting?.Invoke();
-        }
-        catch (Exception failure)
-        {
-            Log.Error("Not everything could be put in order before the end", failure);
-        }
+        Quitting.Tell("the end of the program");
         Preferences.Save();
     }
 

@@ -6,6 +6,8 @@ public static partial class CardText
     static readonly Dictionary<string, string> EnglishSkillNames = new(StringComparer.Ordinal)
     {
         ["おい、お前"] = "Hey, you",
+        ["みんなのママ"] = "Everyone's Mama",
+        ["時間の典獄"] = "Warden of Time",
         ["筋肉は裏切らない！"] = "Muscles never betray you!",
         ["緑の地母神"] = "Earth Mother Goddess",
         ["闇夜のハンター"] = "Hunter in the Dark",

@@ -74,7 +74,7 @@ public static class Scenes
         Current = load.Scene;
         Build(load.Scene);
         load.IsDone = true;
-        Announce(load.Scene);
+        Loaded.Tell(load.Scene, "the loaded scene");
     }
 
     internal static void Clear()
@@ -95,7 +95,6 @@ public static class Scenes
 
     static void Build(string name)
     {
-        var before = Tree.Roots.Count;
         Building = true;
         try
         {
@@ -109,22 +108,7 @@ public static class Scenes
         {
             Building = false;
         }
-        foreach (var root in Tree.Roots.Skip(before).ToArray())
+        foreach (var root in Tree.Roots.ToArray())
             root.Release();
-    }
-
-    static void Announce(string name)
-    {
-        foreach (var listener in Loaded?.GetInvocationList() ?? [])
-        {
-            try
-            {
-                ((Action<string>)listener)(name);
-            }
-            catch (Exception failure)
-            {
-                Log.Error($"A listener to the loaded scene \"{name}\" failed", failure);
-            }
-        }
     }
 }

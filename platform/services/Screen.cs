@@ -32,7 +32,7 @@ public sealed class Screen
             return;
         Take(size, safe);
         Canvases.Rescale();
-        Changed?.Invoke();
+        Changed.Tell("the screen's size");
     }
 
     void Take(Vector2 size, Rect safe)

@@ -40,10 +40,8 @@ public static class Clock
     {
         get
         {
-            if (OthersAtWork is null)
-                return false;
-            foreach (var isWorking in OthersAtWork.GetInvocationList())
-                if (((Func<bool>)isWorking)())
+            foreach (var isWorking in Delegate.EnumerateInvocationList(OthersAtWork))
+                if (isWorking())
                     return true;
             return false;
         }

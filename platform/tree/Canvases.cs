@@ -33,22 +33,7 @@ public static class Canvases
             canvas.Rescale();
     }
 
-    internal static void AnnounceDrawing()
-    {
-        if (WillDraw is null)
-            return;
-        foreach (var listener in WillDraw.GetInvocationList())
-        {
-            try
-            {
-                ((Action)listener)();
-            }
-            catch (Exception failure)
-            {
-                Log.Error("A listener to the coming drawing failed", failure);
-            }
-        }
-    }
+    internal static void AnnounceDrawing() => WillDraw.Tell("the coming drawing");
 
     internal static void Clear() => WillDraw = null;
 }

@@ -149,6 +149,16 @@ public sealed partial class CatalogueTests
         Assert.NotEqual(id, Normal(number).Id);
     }
 
+    /// <summary>The cards that float over the main menu, each in one printing.</summary>
+    [Theory]
+    [InlineData("images/EN_qBP01-001_OSR.png")]
+    [InlineData("images/EN_qBP01-006_SEC.png")]
+    [InlineData("images/EN_qBP01-007_OUR.png")]
+    [InlineData("images/EN_qBP01-014_UR.png")]
+    [InlineData("images/EN_qBP01-043_UR_02.png")]
+    [InlineData("images/EN_qBP01-051_UR_02.png")]
+    public void The_menu_finds_its_pictures(string picture) => Assert.Contains(Official, card => card.ImagePath == picture);
+
     [Theory]
     [InlineData("qSD10-008")]
     [InlineData("qSD20-002")]

@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Diagnostics;
 using VeskaTcg.Platform;
 using Xunit;
 
@@ -137,10 +136,11 @@ public class RoutineTests : Fresh
         var seconds = 0;
         for (var i = 0; i < 100; i++)
             new Node("Card", Screen).StartRoutine(Ticking());
-        var watch = Stopwatch.StartNew();
+        // Processor time, so that a busy machine does not count.
+        var before = Environment.CpuUsage.TotalTime;
         for (var frame = 0; frame < 600 * 60; frame++)
             App.Step();
-        Assert.InRange(watch.Elapsed.TotalSeconds, 0, 1);
+        Assert.InRange((Environment.CpuUsage.TotalTime - before).TotalSeconds, 0, 1);
         Assert.Equal(100 * 600, seconds);
         Assert.Equal(new DateTime(2026, 1, 1, 12, 10, 0, DateTimeKind.Utc), Clock.UtcNow, TimeSpan.FromMilliseconds(1));
 

@@ -60,8 +60,13 @@ sealed class Press(string folder, Action<int, int> progress)
         File.Move(unfinished, path, overwrite: true);
     }
 
-    static SKData Encode(SKPixmap pixels, string path) => (Path.GetExtension(path) == ".jpg"
-        ? pixels.Encode(new SKJpegEncoderOptions(92, SKJpegEncoderDownsample.Downsample444, SKJpegEncoderAlphaOption.Ignore))
-        : pixels.Encode(new SKPngEncoderOptions(SKPngEncoderFilterFlags.Up | SKPngEncoderFilterFlags.Sub, 4)))
-        ?? throw new InvalidOperationException("it cannot be encoded");
+    /// <summary>Unfiltered PNG: it is read twice as fast as any other, and flat pictures stay small all the same.</summary>
+    static SKData Encode(SKPixmap pixels, string path)
+    {
+        using var solid = pixels.ComputeIsOpaque() ? pixels.WithAlphaType(SKAlphaType.Opaque) : null;
+        var data = Path.GetExtension(path) == ".jpg"
+            ? pixels.Encode(new SKJpegEncoderOptions(92, SKJpegEncoderDownsample.Downsample444, SKJpegEncoderAlphaOption.Ignore))
+            : (solid ?? pixels).Encode(new SKPngEncoderOptions(SKPngEncoderFilterFlags.None, 6));
+        return data ?? throw new InvalidOperationException("it cannot be encoded");
+    }
 }

@@ -12,23 +12,50 @@ namespace VeskaTcg.Tools.CardPress.Faces;
 sealed class MemberFace(Easel easel, Letterer letterer, Cast cast, PrintedCard card) : CardFace(easel, letterer, cast, card)
 {
     const float RibbonHeight = 58;
-    const float MostPanel = 372;
+    public const float MostPanel = 372;
+    public const float RulesWidth = Width - (2 * Border) - 40;
 
     bool Golden => Card.Definition.IsBuzz;
 
+    /// <summary>Precious printings and Buzz members show their picture behind the words, too.</summary>
+    bool FullArt => Golden || Card.Finish == Finish.Precious;
+
     public override void Draw()
     {
-        var rules = new RulesBox(Easel, Letterer, Card, Paints, Width - (2 * Border) - 40, MostPanel);
+        var rules = new RulesBox(Easel, Letterer, Card, Paints, RulesWidth, MostPanel, FullArt);
         var panelTop = Bottom - rules.Height - 12;
         var ribbon = panelTop - (RibbonHeight / 2);
         Picture(ribbon - (RibbonHeight / 2));
-        Panel(panelTop);
+        if (FullArt)
+            Glass(panelTop);
+        else
+            Panel(panelTop);
         Ribbon(ribbon, RibbonHeight, Golden ? new SKColor(0x5A, 0x1E, 0x3A) : Paints.Deep.Mix(Paints.Main, 0.35f), Golden);
         rules.Draw(Border + 20, panelTop + 8);
         Frame(Golden);
         SmallPrint(Golden);
         Level();
         Hp();
+    }
+
+    /// <summary>Rainbow foil over the scene, cut into her emblem.</summary>
+    void Shimmer(string emblem)
+    {
+        using var foil = Foil.Rainbow(Width * 0.5f, Height * 0.4f);
+        using var veil = new SKPaint { Shader = foil, BlendMode = SKBlendMode.SoftLight };
+        Canvas.DrawRect(0, 0, Width, Height, veil);
+        using var glow = new SKPaint { Shader = foil, BlendMode = SKBlendMode.Screen, IsAntialias = true, Color = SKColors.White.Fade(0.5f) };
+        for (var row = 0; row < 6; row++)
+        {
+            for (var column = 0; column < 5; column++)
+                Easel.At((column * 158) + (row % 2 * 79), 30 + (row * 118), 0.46f, 0, () => Canvas.DrawPath(Emblems.Outline(emblem), glow));
+        }
+    }
+
+    void Glass(float top)
+    {
+        using var area = Round(0, top, Width, Height, 0);
+        Easel.Fill(area, Paints.Deep.At(0.3f, 1.1f).Fade(0.74f), Paints.Deep.At(0.2f).Fade(0.9f), top, Bottom);
     }
 
     void Picture(float bottom)
@@ -38,15 +65,17 @@ sealed class MemberFace(Easel easel, Letterer letterer, Cast cast, PrintedCard c
             talents = [Extras.Stranger(Card.Name)];
         var lead = Staging.Dressed(Card, talents[0]);
         var scene = Golden ? "rays" : Staging.SceneFor(Card);
-        var backdrop = new Backdrop(Easel, Width, Height, Paints.Main.Mix(lead.Outfit.Main, 0.25f), lead.Outfit.Accent, lead.Emblem, Card.Seed);
+        var backdrop = new Backdrop(Easel, Width, Height, SceneColor(lead), lead.Outfit.Accent, lead.Emblem, Card.Seed);
         backdrop.Draw(scene);
+        if (Card.Finish == Finish.Precious)
+            Shimmer(lead.Emblem);
 
         var scale = Math.Clamp(bottom / 435, 0.92f, 1.3f);
         if (talents.Count == 1)
         {
             // Three crops: half figure, portrait and close-up.
             var crop = Card.Pick(10, 3);
-            scale *= crop switch { 0 => 0.94f, 1 => 1.04f, _ => 1.16f };
+            scale *= crop switch { 0 => 0.94f, 1 => 1.04f, _ => 1.16f } * (435 / (435 + (Staging.Headroom(lead) * 0.8f)));
             var chest = crop switch { 0 => 236, 1 => 214, _ => 184 };
             var shift = (Card.Pick(11, 5) - 2) * 11;
             Figure((Width / 2f) + shift, bottom - (chest * scale), scale, lead, Staging.PoseFor(Card, lead), Paints.Main, Card.Finish != Finish.Plain);
@@ -59,6 +88,24 @@ sealed class MemberFace(Easel easel, Letterer letterer, Cast cast, PrintedCard c
         }
 
         backdrop.Near(scene, bottom);
+    }
+
+    /// <summary>White and colourless cards borrow the talent's own strongest paint, or their scenes would be grey.</summary>
+    SKColor SceneColor(Recipe lead)
+    {
+        if (Card.Color is not (CardColor.White or CardColor.Colorless))
+            return Paints.Main.Mix(lead.Outfit.Main, 0.25f);
+
+        SKColor?[] own = [lead.Outfit.Main, lead.Hair.Streak, lead.Hair.Tips, lead.Hair.Color, lead.Outfit.Accent];
+        return (own.FirstOrDefault(IsColourful) ?? Paints.Main).At(0.8f, 0.85f);
+
+        static bool IsColourful(SKColor? paint)
+        {
+            if (paint is not { } colour)
+                return false;
+            colour.ToHsv(out _, out var saturation, out var value);
+            return saturation > 24 && value > 45;
+        }
     }
 
     void Level()

@@ -39,7 +39,7 @@ sealed class OshiFace(Easel easel, Letterer letterer, Cast cast, PrintedCard car
         var lead = talents.Count > 0 ? talents[0] : Extras.Stranger(Card.Name);
         new Backdrop(Easel, Width, Height, Paints.Main, lead.Outfit.Accent, lead.Emblem, Card.Seed).Draw(Backdrop.Shows[Card.Pick(7, Backdrop.Shows.Length)]);
         Halo(lead.Emblem);
-        var scale = Math.Clamp((glassTop + 10) / 440, 0.92f, 1.4f);
+        var scale = Math.Clamp((glassTop + 10) / (440 + (Staging.Headroom(lead) * 0.8f)), 0.8f, 1.4f);
         var y = glassTop - 8 - (200 * scale);
         if (talents.Count > 1)
         {

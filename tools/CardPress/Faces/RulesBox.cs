@@ -17,11 +17,17 @@ sealed class RulesBox
     readonly PrintedCard card;
     readonly Palette paints;
     readonly float width;
+    readonly SKColor ink;
+    readonly SKColor strong;
+    readonly SKColor figure;
     readonly List<Row> rows = [];
 
-    public RulesBox(Easel easel, Letterer letterer, PrintedCard card, Palette paints, float width, float most)
+    public RulesBox(Easel easel, Letterer letterer, PrintedCard card, Palette paints, float width, float most, bool onGlass)
     {
         (this.easel, this.letterer, this.card, this.paints, this.width) = (easel, letterer, card, paints, width);
+        ink = onGlass ? SKColors.White : new SKColor(0x2A, 0x2B, 0x40);
+        strong = onGlass ? new SKColor(0xFF, 0xE2, 0x96) : paints.Deep;
+        figure = onGlass ? SKColors.White : paints.Deep.Mix(paints.Main, 0.3f);
         for (var size = Largest; size >= Smallest; size -= 0.5f)
         {
             Measure(size);
@@ -76,8 +82,8 @@ sealed class RulesBox
         var middle = y + (head / 2) + 3;
         var pill = Symbols.Pill(easel, letterer, Symbols.Caption(key), x, middle, head * 0.74f, Symbols.ColorOf(key));
         var size = letterer.Fit(name, Weight.Heavy, head * 0.62f, width - pill - 12);
-        letterer.Draw(easel.Canvas, name, x + pill + 12, middle + (size * 0.36f), Weight.Heavy, size, paints.Deep);
-        text.Draw(easel.Canvas, x, y + head + 3, Ink, paints.Deep);
+        letterer.Draw(easel.Canvas, name, x + pill + 12, middle + (size * 0.36f), Weight.Heavy, size, strong);
+        text.Draw(easel.Canvas, x, y + head + 3, ink, strong);
     }
 
     void Art(PrintedArt art, Paragraph text, float x, float y, float head)
@@ -94,23 +100,39 @@ sealed class RulesBox
         left += art.Cost.Length > 0 ? 2 : -radius;
         var right = x + width;
         if (art.Damage.Length > 0)
-            right -= letterer.Draw(easel.Canvas, art.Damage, right, middle + (head * 0.36f), Weight.Black, head * 1.02f, paints.Deep.Mix(paints.Main, 0.3f), SKTextAlign.Right) + 8;
+            right -= letterer.Draw(easel.Canvas, art.Damage, right, middle + (head * 0.36f), Weight.Black, head * 1.02f, figure, SKTextAlign.Right) + 8;
         if (art.Against is var (color, bonus))
         {
-            right -= letterer.Draw(easel.Canvas, bonus, right, middle + 8, Weight.Black, 22, Palette.Of(color).Deep, SKTextAlign.Right) + 4;
+            right -= letterer.Draw(easel.Canvas, bonus, right, middle + 8, Weight.Black, 22, ink, SKTextAlign.Right) + 4;
             Symbols.Orb(easel, right - 12, middle, 12, Palette.Of(color));
             right -= 30;
         }
 
-        var size = letterer.Fit(art.Name, Weight.Heavy, head * 0.62f, right - left - 8);
-        letterer.Draw(easel.Canvas, art.Name, left, middle + (size * 0.36f), Weight.Heavy, size, Ink);
-        text.Draw(easel.Canvas, x, y + head + 3, Ink, paints.Deep);
+        ArtName(art.Name, left, middle, head * 0.62f, right - left - 8);
+        text.Draw(easel.Canvas, x, y + head + 3, ink, strong);
+    }
+
+    /// <summary>One line while that stays readable, else two.</summary>
+    void ArtName(string name, float x, float middle, float largest, float room)
+    {
+        var size = letterer.Fit(name, Weight.Heavy, largest, room);
+        var half = name.IndexOf(' ', Math.Min(name.Length / 2, name.Length - 1));
+        if (size > largest * 0.7f || half < 0)
+        {
+            letterer.Draw(easel.Canvas, name, x, middle + (size * 0.36f), Weight.Heavy, size, ink);
+            return;
+        }
+
+        var (first, second) = (name[..half], name[(half + 1)..]);
+        size = Math.Min(letterer.Fit(first, Weight.Heavy, largest * 0.72f, room), letterer.Fit(second, Weight.Heavy, largest * 0.72f, room));
+        letterer.Draw(easel.Canvas, first, x, middle - (size * 0.16f), Weight.Heavy, size, ink);
+        letterer.Draw(easel.Canvas, second, x, middle + (size * 0.88f), Weight.Heavy, size, ink);
     }
 
     void Extra(Paragraph text, float x, float y)
     {
-        Symbols.Pill(easel, letterer, "Extra", x, y + 8 + (text.Height / 2), 24, Ink);
-        text.Draw(easel.Canvas, x + 80, y + 8, Ink, paints.Deep);
+        Symbols.Pill(easel, letterer, "Extra", x, y + 8 + (text.Height / 2), 24, new SKColor(0x3A, 0x3D, 0x58));
+        text.Draw(easel.Canvas, x + 80, y + 8, ink, strong);
     }
 
     /// <summary>Tags on the left, what a baton pass costs on the right.</summary>
@@ -124,12 +146,10 @@ sealed class RulesBox
             right -= 20;
         }
 
-        right -= letterer.Draw(easel.Canvas, baton.Count == 0 ? "Baton Pass free" : "Baton Pass", right - 5, middle + 5.5f, Weight.Strong, 15.5f, paints.Deep, SKTextAlign.Right) + 24;
+        right -= letterer.Draw(easel.Canvas, baton.Count == 0 ? "Baton Pass free" : "Baton Pass", right - 5, middle + 5.5f, Weight.Strong, 15.5f, ink, SKTextAlign.Right) + 24;
         var tags = string.Join("  ", card.Definition.Tags);
-        letterer.Draw(easel.Canvas, tags, x, middle + 6, Weight.Strong, letterer.Fit(tags, Weight.Strong, 18, right - x), paints.Deep.Mix(paints.Main, 0.35f));
+        letterer.Draw(easel.Canvas, tags, x, middle + 6, Weight.Strong, letterer.Fit(tags, Weight.Strong, 18, right - x), strong);
     }
-
-    static readonly SKColor Ink = new(0x2A, 0x2B, 0x40);
 
     readonly record struct Row(float Height, Action<float, float> Draw);
 }

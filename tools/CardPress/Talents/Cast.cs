@@ -16,10 +16,16 @@ sealed class Cast
 
     public IReadOnlyList<Recipe> All { get; }
 
+    /// <summary>Talents that nobody has described yet.</summary>
+    public IReadOnlyList<string> Unknown { get; }
+
+    public IEnumerable<string> Things => things.Values.SelectMany(words => words.Split(' '));
+
     Cast(List<Recipe> recipes, List<Talent> talents, Dictionary<string, string> things)
     {
         this.things = things;
         All = recipes;
+        Unknown = [.. talents.Select(talent => talent.Name).Except(recipes.Select(recipe => recipe.Name))];
         foreach (var recipe in recipes)
             byName[recipe.Name] = recipe;
         foreach (var talent in talents)

@@ -10,6 +10,13 @@ sealed partial class PortraitPainter
     const string TousledCrown =
         "-104,16! -114,-12 -132,4! -122,-34 -119,-64 -140,-66! -118,-92 -98,-118 -104,-140! -74,-140 -40,-158 -30,-176! -8,-161 40,-156 66,-146 92,-150! 96,-120 110,-92 134,-84! 118,-58 118,-34 132,-8! 113,-10 104,16!";
 
+    public static readonly string[] KnownBacks =
+    [
+        "short", "bob", "wolf", "long", "wavy", "fluffy", "twintails", "lowtwins", "ponytail", "sidetail", "buns", "drills", "braids",
+    ];
+
+    public static IEnumerable<string> KnownFringes => Fringes.Keys;
+
     /// <summary>The lower edge of the fringe, from her left temple to her right: valley, tip, valley, tip and so on.</summary>
     static readonly Dictionary<string, string> Fringes = new()
     {

@@ -54,6 +54,19 @@ static class Staging
     static readonly string[] StageClothes = ["idol", "cape", "coat", "gothic"];
     static readonly string[] DayClothes = ["hoodie", "knit", "jacket"];
 
+    /// <summary>How much her ears, horns or hat rise above her hair, in her own units.</summary>
+    public static float Headroom(Recipe recipe)
+    {
+        var ears = recipe.Ears switch { "rabbit" => 120, "fox" => 70, "wolf" => 44, "cat" => 40, "mouse" => 38, "owl" => 30, _ => 0 };
+        var horns = recipe.Horns switch { "antlers" => 80, "demon" or "oni" or "crystal" => 56, "unicorn" => 40, _ => 0 };
+        var hat = recipe.Wears.Select(wear => wear.Split(' ')[0]).Select(kind => kind switch
+        {
+            "witchhat" => 120, "peacock" => 80, "flame" => 90, "helmet" => 76, "umbrella" or "mushroom" or "strawhat" or "beret" or "piratehat" or "chick" or "cap" => 46,
+            "spikes" or "disc" or "crown" or "tophat" or "bow" or "beanie" or "halo" => 50, _ => 0,
+        }).DefaultIfEmpty(0).Max();
+        return Math.Max(ears, Math.Max(horns, hat));
+    }
+
     public static string SceneFor(PrintedCard card)
     {
         var scenes = card.Definition.BloomLevel switch

@@ -1,0 +1,164 @@
+using System.Collections;
+using VeskaTCG.Data;
+using VeskaTCG.Localization;
+using VeskaTCG.Tutorial;
+using VeskaTCG.View;
+using VeskaTcg.Engine.Core;
+using VeskaTcg.Engine.Network;
+
+namespace VeskaTCG.Game;
+
+// While an effect runs: what it has done is shown, and whoever must decide is asked.
+public sealed partial class TurnController
+{
+    // Most effects are over sooner than that; waiting here saves them a frame.
+    const int QuickEffectMs = 1;
+
+    IEnumerator RunEffect(Task task) => ResolvePresentedEffect(task, ai: false);
+
+    IEnumerator ResolvePresentedEffect(Task task, bool ai)
+    {
+        IDisposable? hold = null;
+        void Defer() => hold ??= presenter.DeferRendering();
+        void Commit()
+        {
+            hold?.Dispose();
+            hold = null;
+        }
+
+        Defer();
+        try
+        {
+            yield return ai ? RunAiEffectCore(task, Defer, Commit) : RunEffectCore(task, Defer, Commit);
+        }
+        finally
+        {
+            Commit();
+        }
+    }
+
+    IEnumerator RunEffectCore(Task task, Action defer, Action commit)
+    {
+        while (!task.IsCompleted)
+        {
+            defer();
+            effects.TickExplicit();
+            if (effects.Dice.TakePending() is { } roll) yield return ShowRoll(roll, defer, commit);
+            else if (effects.Veskamems.TakePending() is { } member) yield return DecideVeskamem(member, commit);
+            else if (effects.Choices.TakePending() is { } request) yield return Decide(request, commit);
+            else if (!WaitsBriefly()) yield return null;
+        }
+        task.GetAwaiter().GetResult();
+        yield return PlayCommittedPresentation();
+    }
+
+    /// <summary>True when the effect that was computing has news already.</summary>
+    static bool WaitsBriefly() => EffectWorker.IsComputing && EffectWorker.WaitForNews(QuickEffectMs);
+
+    IEnumerator PresentBeforeDecision(Action commit)
+    {
+        effects.FlushPresentationCheckpoint(state);
+        yield return PlayCommittedPresentation();
+        presenter.RenderAll();
+        commit();
+        RecordReplay();
+    }
+
+    /// <summary>Shows what effects did that were dealt with at once.</summary>
+    IEnumerator PresentSynchronousEffects()
+    {
+        synchronousPresentations++;
+        EnterResolution();
+        try
+        {
+            yield return PlayCommittedPresentation();
+        }
+        finally
+        {
+            synchronousPresentations--;
+            LeaveResolution();
+            Redraw();
+        }
+    }
+
+    IEnumerator ShowRoll(DiceRollSource.Request roll, Action defer, Action commit)
+    {
+        yield return PresentBeforeDecision(commit);
+        if (!roll.InPresentation)
+        {
+            if (diceView is not null) yield return diceView.Show(roll.Value, roll.Natural);
+            GameLogView.Log(roll.Replaced ? Loc.T("log.die_was", roll.Value, roll.Natural) : Loc.T("log.die", roll.Value));
+        }
+        defer();
+        DiceRollSource.Done(roll);
+    }
+
+    IEnumerator DecideVeskamem(VeskamemChoiceSource.Request request, Action commit)
+    {
+        yield return PresentBeforeDecision(commit);
+        if (Online && (request.Chooser ?? state.TurnPlayer) != local)
+            yield return ReceiveVeskamemAnswer(request);
+        else if (request.Chooser is { } chooser && chooser != local)
+            VeskamemChoiceSource.Answer(request,
+                OpponentAi.ChooseVeskamem(chooser, request.Candidates, request.Reason, state, effects.Registry));
+        else
+            using (TutorialRun.ChoosingVeskamem(request.Details.SelectionRole))
+                yield return ChooseVeskamemOnBoard(request);
+    }
+
+    IEnumerator Decide(PlayerChoiceSource.Request request, Action commit)
+    {
+        var chooser = ChooserOf(request);
+        cardChooser?.Configure(request.Details, () => request.Expired || DecisionEnded(chooser), presenter.Information, chooser);
+        yield return PresentBeforeDecision(commit);
+        if (request.Details.Rps is { Result: true }) yield return PresentEffectRpsResult(request);
+        else if (request.Number && request.Details.Rps is not null) yield return ChooseEffectRps(request);
+        else if (chooser == local) yield return AskLocalPlayer(request);
+        else if (Online) yield return ReceiveAnswer(request);
+        else LetComputerDecide(chooser, request);
+    }
+
+    static void LetComputerDecide(Player chooser, PlayerChoiceSource.Request request)
+    {
+        if (request.Number) PlayerChoiceSource.AnswerNumber(request, null);
+        else if (request.Question) PlayerChoiceSource.AnswerQuestion(request, null);
+        else if (request.Many) PlayerChoiceSource.AnswerMany(request, OpponentAi.ChooseCards(chooser, request));
+        else PlayerChoiceSource.Answer(request, OpponentAi.ChooseCard(chooser, request));
+    }
+
+    IEnumerator AskLocalPlayer(PlayerChoiceSource.Request request)
+    {
+        // Without a dialog nobody can answer; the effect gives up by itself.
+        if (cardChooser is not { } dialog)
+        {
+            yield return null;
+            yield break;
+        }
+        var prompt = ChoiceText.Show(request.Reason);
+        if (request.Number)
+        {
+            yield return dialog.AskNumber(request.Source, request.Min, request.Max, prompt);
+            PlayerChoiceSource.AnswerNumber(request, DecisionEnded(local) ? null : dialog.Number);
+        }
+        else if (request.Question)
+        {
+            yield return dialog.Ask(request.Source, prompt);
+            PlayerChoiceSource.AnswerQuestion(request, DecisionEnded(local) ? null : dialog.Answer);
+        }
+        else if (request.Many)
+        {
+            yield return dialog.ChooseMany(request.Candidates, request.Shown, request.Min, request.Max, request.Accept, prompt, request.Reveal);
+            PlayerChoiceSource.AnswerMany(request, DecisionEnded(local) ? null : dialog.PickedMany);
+        }
+        else
+        {
+            yield return dialog.Choose(request.Candidates, request.Shown, prompt);
+            PlayerChoiceSource.Answer(request, DecisionEnded(local) ? null : dialog.Picked);
+        }
+        SendAnswer(request);
+    }
+
+    /// <summary>After the local player's clock has run out, his open questions take their default answers.</summary>
+    bool DecisionEnded(Player? chooser) =>
+        finishing || aborted || turnExpired && state.TurnPlayer == local && chooser == local;
+}

@@ -1,0 +1,54 @@
+using System.Collections;
+using VeskaTCG.Localization;
+using VeskaTCG.View;
+using VeskaTcg.Engine.Core;
+
+namespace VeskaTCG.Game;
+
+// Rock-paper-scissors that a card makes the players play.
+public sealed partial class TurnController
+{
+    IEnumerator ChooseEffectRps(PlayerChoiceSource.Request request)
+    {
+        var chooser = ChooserOf(request);
+        // The time that the other player thinks is not the turn player's.
+        using var wait = chooser != state.TurnPlayer ? playerHud?.BeginRefundableWait() : null;
+        if (Online && chooser != local)
+        {
+            yield return ReceiveAnswer(request);
+            yield break;
+        }
+        if (chooser != local || cardChooser is null)
+        {
+            PlayerChoiceSource.AnswerNumber(request, null);
+            yield break;
+        }
+        yield return cardChooser.AskNumber(request.Source, 0, 2, request.Reason);
+        PlayerChoiceSource.AnswerNumber(request, DecisionEnded(chooser) ? null : cardChooser.Number);
+        SendAnswer(request);
+    }
+
+    IEnumerator PresentEffectRpsResult(PlayerChoiceSource.Request request)
+    {
+        var chooser = ChooserOf(request);
+        var game = request.Details.Rps!;
+        if (cardChooser is not null) yield return cardChooser.ShowRpsResult(request.Source, game, request.Source?.Owner == local);
+        if (!request.Expired && !DecisionEnded(chooser))
+            GameLogView.Log(Loc.T("rps.effect_log", request.Source?.Definition.Name ?? "", game.Round,
+                game.LeftName, SignText(game.LeftSign), game.RightName, SignText(game.RightSign)));
+        if (Online && chooser != local)
+        {
+            yield return ReceiveAnswer(request);
+            yield break;
+        }
+        PlayerChoiceSource.AnswerQuestion(request, true);
+        SendAnswer(request);
+    }
+
+    static string SignText(int sign) => sign switch
+    {
+        0 => Loc.T("rps.rock"),
+        1 => Loc.T("rps.paper"),
+        _ => Loc.T("rps.scissors"),
+    };
+}

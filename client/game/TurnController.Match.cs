@@ -1,0 +1,237 @@
+using System.Collections;
+using VeskaTCG.Decks;
+using VeskaTCG.Localization;
+using VeskaTCG.Menu;
+using VeskaTCG.Online;
+using VeskaTCG.Qa;
+using VeskaTCG.Tutorial;
+using VeskaTCG.View;
+using VeskaTcg.Engine.Core;
+using VeskaTcg.Engine.Network;
+using VeskaTcg.Platform;
+
+namespace VeskaTCG.Game;
+
+// From the first turn to the result, and back to the menus.
+public sealed partial class TurnController
+{
+    // An effect that asks nothing ends within moments; one that never ends must not keep the player here.
+    const double LastEffectSeconds = 5;
+
+    /// <summary>Takes over a match that is set up, or one that the setup has already decided.</summary>
+    public void BeginGame(GameState gameState, Player localPlayer)
+    {
+        state = gameState;
+        local = originalLocal = localPlayer;
+        CardPlayLog.IsMine = player => player == local;
+        startingPlayer = state.TurnPlayer;
+        flow = new();
+        effects = new();
+        if (TutorialRun.Active) effects.Choices.TimeoutMs = effects.Veskamems.TimeoutMs = -1;
+        animator.Presenter = presenter;
+        presenter.PlayableHandEnabled = CanShowPlayableHand;
+        presenter.IsHandCardPlayable = IsHandCardPlayable;
+        presenter.IsStageActionAvailable = IsStageActionAvailable;
+        SetupOnline();
+        effects.ExplicitPilots = !Online || MatchSession.ExplicitDecisions;
+        EffectNarrator.Install(effects.Registry, local);
+        StageBuffs.Query = stack => effects.BuffsOf(state, stack);
+        effects.RefreshBuffs(state);
+        MatchSnapshot.Describe = DescribeMatch;
+        if (playerHud is not null) playerHud.TimedOut += OnTurnTimedOut;
+        presenter.CardClicked += OnAnyCardClicked;
+        TutorialRun.Idle = TutorialIdle;
+        InstallRevealObserver();
+        BuildBoardProfiles();
+        Log.Info($"[TurnController] Efectos de carta cargados: {effects.CustomEffectCount}");
+        BeginReplay();
+        gameRoutine = StartAction(RunGame());
+    }
+
+    IEnumerator RunGame()
+    {
+        if (Online && !state.IsOver) yield return SyncHash("inicio");
+        while (!state.IsOver)
+        {
+            var player = state.TurnPlayer;
+            SetTesterPerspective(TestingRules.ManualOpponent ? player : originalLocal);
+            BeginTurnClock();
+            yield return player == local ? RunPlayerTurn(player)
+                : Online ? RunRemoteTurn(player)
+                : RunOpponentTurn(player);
+            if (Online && !state.IsOver) yield return SyncHash($"turno {state.TurnNumber - 1}");
+        }
+        SetTesterPerspective(originalLocal);
+        yield return Finish();
+    }
+
+    IEnumerator RunPlayerTurn(Player player)
+    {
+        yield return RunResetPhase(player);
+        if (state.IsOver) yield break;
+        yield return RunDrawPhase(player);
+        if (state.IsOver) yield break;
+        // Online the other device follows every phase; there the phases end themselves at once.
+        if (!turnExpired || Online)
+        {
+            yield return RunCheerPhase(player);
+            if (state.IsOver) yield break;
+            yield return RunMainPhase();
+            if (state.IsOver) yield break;
+            yield return RunPerformancePhase(player);
+            if (state.IsOver) yield break;
+        }
+        yield return RunEndPhase(player);
+        if (!state.IsOver) CountIdleTurn();
+    }
+
+    void SetPhase(Phase phase, bool announce)
+    {
+        state.CurrentPhase = phase;
+        MatchHistory.TurnsSoFar = state.TurnNumber;
+        GameLogView.Log($"{NameOf(state.TurnPlayer)} - {phase}");
+        playerHud?.Set(phase, state.TurnPlayer == local, state.TurnNumber);
+        phaseBanner?.Announce(PhaseHudView.LabelFor(phase), phase);
+        if (announce) effects.Raise(state, EffectRuntime.PhaseStarted(state.TurnPlayer, phase));
+        RecordReplay();
+    }
+
+    void BeginTurnClock()
+    {
+        turnExpired = actedThisTurn = false;
+        playerHud?.BeginTurn();
+    }
+
+    void OnTurnTimedOut()
+    {
+        // Each device times its own player only.
+        if (state is null || state.IsOver || turnExpired || Online && state.TurnPlayer != local) return;
+        promptPressed = turnExpired = true;
+        GameLogView.Log(Loc.T("board.time_up"));
+        promptView.Show(Loc.T("board.time_up"), withContinue: false);
+    }
+
+    /// <summary>Whoever lets the clock run out twice in a row without doing anything has left.</summary>
+    void CountIdleTurn()
+    {
+        if (state.IsOver) return;
+        if (!turnExpired || actedThisTurn)
+        {
+            idleTurns = 0;
+            return;
+        }
+        if (++idleTurns < IdleTurnsToLose) return;
+        var message = Loc.T("board.idle_lost", IdleTurnsToLose);
+        GameLogView.Log(message);
+        promptView.Show(message, withContinue: false);
+        if (Online)
+        {
+            SendIntent(IntentKind.Concede);
+            aborted = true;
+        }
+        state.Result = WinOf(state.Opponent(local));
+    }
+
+    GameResult WinOf(Player winner) => winner == state.Player1 ? GameResult.Player1Wins : GameResult.Player2Wins;
+
+    string WinnerText() => state.Result switch
+    {
+        GameResult.Draw => "Empate",
+        GameResult.Player1Wins => "Gana " + state.Player1.Name,
+        GameResult.Player2Wins => "Gana " + state.Player2.Name,
+        _ => "Partida terminada",
+    };
+
+    IEnumerator Finish()
+    {
+        if (finishing) yield break;
+        finishing = true;
+        effects.CancelPending(state);
+        CancelActions();
+        playerHud?.StopClock();
+        for (var end = Clock.UnscaledTime + LastEffectSeconds; effects.IsWorking && Clock.UnscaledTime < end;)
+            yield return null;
+
+        // What the last phase start sets off can't change who won.
+        var result = state.Result;
+        SetPhase(state.CurrentPhase, announce: EffectWorker.StateIsReadable);
+        state.Result = result;
+        var message = WinnerText();
+        GameLogView.Log(message);
+        var won = result == WinOf(local);
+        if (!TutorialRun.Active) MatchHistory.Finish(won ? "win" : "lose");
+        link?.SendResult(won ? "win" : result == GameResult.Draw ? "draw" : "lose", state.TurnNumber);
+        yield return ShowResult(message, won);
+
+        if (TutorialRun.Active) yield return FinishTutorial();
+        else pauseMenu?.ReturnToMenu(message);
+    }
+
+    IEnumerator ShowResult(string message, bool won)
+    {
+        if (matchResult is null) yield break;
+        var closed = false;
+        void OnClosed() => closed = true;
+        matchResult.Closed += OnClosed;
+        try
+        {
+            matchResult.Show(Loc.T(won ? "board.result_win" : "board.result_lose"), message, won);
+            while (!closed && matchResult.IsShowing) yield return null;
+        }
+        finally
+        {
+            matchResult.Closed -= OnClosed;
+        }
+        matchResult.Hide();
+    }
+
+    /// <summary>Stops everything where it is and shows the result.</summary>
+    internal void EndNow()
+    {
+        if (finishing) return;
+        effects.CancelPending(state);
+        CancelActions();
+        gameRoutine = null;
+        cardMenu?.Close();
+        cardChooser?.Dismiss();
+        targetArrow?.Hide();
+        StartRoutine(Finish());
+    }
+
+    protected override void OnUpdate()
+    {
+        if (effects is null) return;
+        effects.TickExplicit();
+        promptView.SetResolving(IsResolvingAction);
+        CardPlayLog.Pump();
+        ReceiveEmotes();
+        WatchLink();
+    }
+
+    protected override void OnLateUpdate()
+    {
+        if (lastClickSlot is not { } slot) return;
+        var view = lastClickView;
+        (lastClickView, lastClickSlot) = (null, null);
+        // An open menu means that a phase has answered this very click.
+        if (cardMenu is null || cardMenu.IsOpen || presenter.IsSelecting || finishing || !view.IsAlive()) return;
+        OpenMenu(view, slot, []);
+    }
+
+    protected override void OnDestroyed()
+    {
+        if (state is null) return;
+        promptView.ClearPending();
+        replay?.Stop();
+        effects.CancelPending(state);
+        CancelActions();
+        EffectNarrator.Uninstall();
+        if (playerHud is not null) playerHud.TimedOut -= OnTurnTimedOut;
+        presenter.CardClicked -= OnAnyCardClicked;
+        presenter.PlayableHandEnabled = null;
+        presenter.IsHandCardPlayable = null;
+        presenter.IsStageActionAvailable = null;
+        UninstallRevealObserver();
+        animator.CancelPresentation();
+    }
+}

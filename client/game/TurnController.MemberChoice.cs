@@ -1,0 +1,80 @@
+using System.Collections;
+using VeskaTCG.Board;
+using VeskaTCG.Data;
+using VeskaTCG.Localization;
+using VeskaTCG.Tutorial;
+using VeskaTCG.View;
+using VeskaTcg.Engine.Core;
+using VeskaTcg.Engine.Network;
+
+namespace VeskaTCG.Game;
+
+// The local player points at a member on the board.
+public sealed partial class TurnController
+{
+    IEnumerator ChooseVeskamemOnBoard(VeskamemChoiceSource.Request request)
+    {
+        yield return PlayReveals();
+        VeskamemStack? picked = null;
+        bool Expired() => request.Expired || DecisionEnded(request.Chooser);
+        if (request.Chooser == local && Interlocked.Exchange(ref pendingLifeCheer, null) is { } lifeCard)
+        {
+            lifeChoice = null;
+            presenter.SetHighlightedStacks(TutorialRun.Filter(request.Candidates));
+            Redraw();
+            promptView.Show(Loc.T("board.life_pick"), withContinue: false);
+            yield return PickLifeTarget(lifeCard, Expired);
+            picked = lifeChoice;
+        }
+        else
+            yield return PickVeskamem(request.Candidates, ChoiceText.Show(request.Reason) + ChoiceContextSuffix(request.Details),
+                allowTimeout: false, choice => picked = choice, Expired);
+        if (request.Expired || finishing || aborted || cancellingActions) yield break;
+
+        picked ??= request.Candidates.FirstOrDefault();
+        VeskamemChoiceSource.Answer(request, picked);
+        SendIntent(IntentKind.AnswerVeskamem, PlayerIntent.VeskamemId(picked));
+        if (picked is not null) GameLogView.Log($"{ChoiceText.Show(request.Reason)}: {GameLogView.CardName(picked.TopDefinition)}");
+    }
+
+    IEnumerator PickVeskamem(
+        IReadOnlyList<VeskamemStack> candidates, string reason, bool allowTimeout, Action<VeskamemStack?> chosen, Func<bool>? expired = null)
+    {
+        var allowed = TutorialRun.Filter(candidates);
+        VeskamemStack? pick = null;
+        presenter.SetHighlightedStacks(allowed);
+        Redraw();
+        promptView.Show(reason, withContinue: false);
+        promptView.SetPending(reason);
+        presenter.CardClicked += OnClicked;
+        try
+        {
+            while (pick is null && !finishing && !aborted && !(allowTimeout && turnExpired) && expired?.Invoke() != true)
+                yield return null;
+        }
+        finally
+        {
+            presenter.CardClicked -= OnClicked;
+            promptView.ClearPending();
+            presenter.SetHighlightedStacks(null);
+            if (!cancellingActions) Redraw();
+        }
+        if (pick is not null) TutorialRun.Did(TutorialActKind.PickVeskamem, null, pick, null);
+        chosen(pick);
+
+        void OnClicked(CardView view, CardSlot? slot)
+        {
+            if (slot is null) return;
+            var stack = StackAt(slot.Owner == PlayerSide.Opponent ? state.Opponent(local) : local, slot);
+            if (stack is not null && allowed.Contains(stack))
+            {
+                pick = stack;
+                promptView.ClearPending();
+                return;
+            }
+            PendingActionView.Flash();
+            GameLogView.Log(stack is null ? Loc.T("board.pick_not_here")
+                : Loc.T(stack.Resting ? "board.pick_resting" : "board.pick_not_valid", GameLogView.CardName(stack.TopDefinition)));
+        }
+    }
+}

@@ -1,0 +1,212 @@
+using System.Collections;
+using System.Numerics;
+using VeskaTCG.Board;
+using VeskaTCG.Interaction;
+using VeskaTCG.Localization;
+using VeskaTCG.Tutorial;
+using VeskaTCG.View;
+using VeskaTcg.Engine.Core;
+using VeskaTcg.Engine.Network;
+using VeskaTcg.Platform;
+
+namespace VeskaTCG.Game;
+
+// The phases of the local player's turn, up to the arts.
+public sealed partial class TurnController
+{
+    IEnumerator RunResetPhase(Player player)
+    {
+        SetPhase(Phase.Reset, announce: true);
+        yield return Tutorial("reset");
+        if (flow.IsFirstTurnFor(player))
+        {
+            promptView.Show(Loc.T("board.reset_skipped"), withContinue: false);
+            yield return Wait.Seconds(0.9);
+            yield break;
+        }
+        promptView.Show(Loc.T("board.reset"), withContinue: false);
+        var collabView = presenter.GetCardViewAt(PlayerSide.Player, ZoneId.Collab, 0);
+        var resting = RestingBackViews(player);
+        var result = flow.ResetPhase(player, state.TurnNumber);
+        if (result.Activated.Count > 0) yield return animator.AnimateUnrest(resting);
+        if (result.CollabMovedToBack is { } returned && collabView is not null)
+            yield return animator.AnimateCardTo(collabView, SlotCenter(ZoneId.Collab, 0),
+                SlotCenter(ZoneId.Back, player.Stage.Back.IndexOf(returned)), new(BoardLayout.BackCardW, BoardLayout.BackCardH), returned.Resting);
+        Redraw();
+        yield return Wait.Seconds(0.3);
+    }
+
+    List<CardView> RestingBackViews(Player player) => player.Stage.Back
+        .Select((stack, index) => stack.Resting ? presenter.GetCardViewAt(PlayerSide.Player, ZoneId.Back, index) : null)
+        .OfType<CardView>().ToList();
+
+    IEnumerator RunDrawPhase(Player player)
+    {
+        SetPhase(Phase.Draw, announce: true);
+        promptView.Show(Loc.T("board.draw"), withContinue: false);
+        yield return Tutorial("draw");
+        if (TurnFlow.DrawPhase(player) is not { } card)
+        {
+            Lose(player, "Sin cartas en el mazo: pierdes la partida");
+            yield break;
+        }
+        GameLogView.Log(Loc.T("log.draw", GameLogView.CardName(card.Definition)));
+        yield return animator.AnimateDraw(card, SlotCenter(ZoneId.Deck, 0), SlotCenter(ZoneId.Hand, 0), reveal: true);
+        Redraw();
+        yield return Wait.Seconds(0.2);
+    }
+
+    IEnumerator RunCheerPhase(Player player)
+    {
+        SetPhase(Phase.Cheer, announce: true);
+        if (TurnFlow.RevealCheer(player) is not { } cheer)
+        {
+            promptView.Show(Loc.T("board.cheer_empty"), withContinue: false);
+            yield return Wait.Seconds(0.9);
+            yield break;
+        }
+        Redraw();
+        promptView.Show(Loc.T("board.cheer_drag"), withContinue: false);
+        promptView.SetPending(Loc.T("board.pending_cheer"));
+        (pendingCheer, cheerTarget) = (cheer, null);
+        var floating = SpawnFloatingCheer(cheer, BoardLayout.CheerDrawCenter);
+        presenter.HandDragEnabled = true;
+        presenter.HandDropHandler = TryDropCheer;
+        presenter.DragFilter = view => view.Instance == cheer;
+        yield return Tutorial("cheer");
+        while (cheerTarget is null)
+        {
+            if (turnExpired)
+            {
+                yield return PlaceCheerByItself(player, cheer, floating);
+                break;
+            }
+            if (!floating.IsAlive()) floating = SpawnFloatingCheer(cheer, BoardLayout.CheerDrawCenter);
+            yield return null;
+        }
+        presenter.HandDropHandler = null;
+        presenter.HandDragEnabled = false;
+        presenter.DragFilter = null;
+        pendingCheer = null;
+        promptView.ClearPending();
+        if (floating.IsAlive()) floating.Node.Destroy();
+        while (synchronousPresentations > 0) yield return null;
+        Redraw();
+        yield return Wait.Seconds(0.2);
+    }
+
+    /// <summary>Time is up: the cheer goes to the first member. No ability answers that.</summary>
+    IEnumerator PlaceCheerByItself(Player player, CardInstance cheer, CardView? floating)
+    {
+        var target = FirstStageVeskamem(player);
+        SendIntent(new PlayerIntent { Kind = IntentKind.CheerTo, Ids = [PlayerIntent.VeskamemId(target)], Number = 1 });
+        if (!TurnFlow.AttachCheer(player, cheer, target))
+        {
+            TurnFlow.ReturnCheer(player, cheer);
+            yield break;
+        }
+        GameLogView.Log(Loc.T("board.cheer_auto", GameLogView.CardName(target!.TopDefinition)));
+        cheerTarget = target;
+        if (floating.IsAlive()) floating.Node.Destroy();
+        yield return animator.AnimateCheerTo(cheer, BoardLayout.CheerDrawCenter, CenterOf(player, target));
+    }
+
+    CardView? SpawnFloatingCheer(CardInstance cheer, Vector2 center)
+    {
+        if (cardPrefab is null || floatLayer is null) return null;
+        var view = cardPrefab(floatLayer);
+        view.Node.Place(Anchor.BottomLeft, center - new Vector2(BoardLayout.CardW, BoardLayout.CardH) / 2, new(BoardLayout.CardW, BoardLayout.CardH));
+        view.BindCard(cheer, faceDown: false, cheerBack: false);
+        view.SetHandPresentation(true);
+        view.SetPlayable(true);
+        var dragger = view.Node.Get<HandCardDragger>() ?? view.Node.Add<HandCardDragger>();
+        dragger.Init(presenter);
+        dragger.Floating = true;
+        return view;
+    }
+
+    /// <summary>False leaves the cheer where the player dropped it.</summary>
+    bool TryDropCheer(CardView view, CardSlot? slot)
+    {
+        if (pendingCheer is not { } cheer || cheerTarget is not null || slot is not { Owner: PlayerSide.Player } || view.Instance != cheer) return false;
+        if (StackAt(local, slot) is not { } target || !TutorialRun.Allows(TutorialActKind.Cheer, cheer, target, null)) return false;
+        SendIntent(IntentKind.CheerTo, PlayerIntent.VeskamemId(target));
+        if (!TurnFlow.AttachCheer(local, cheer, target)) return false;
+        TutorialRun.Did(TutorialActKind.Cheer, cheer, target, null);
+        cheerTarget = target;
+        promptView.ClearPending();
+        actedThisTurn = true;
+        GameLogView.Log(Loc.T("log.cheer", GameLogView.CardName(cheer.Definition), GameLogView.CardName(target.TopDefinition)));
+        var from = CenterInFloatLayer(view);
+        (view.Node.Get<Group>() ?? view.Node.Add<Group>()).Alpha = 0;
+        StartAction(LandPhaseCheer(cheer, target, from));
+        return true;
+    }
+
+    Vector2 CenterInFloatLayer(CardView view)
+    {
+        if (floatLayer is null) return BoardLayout.CheerDrawCenter;
+        var corners = view.Node.WorldCorners();
+        var center = floatLayer.FromWorld((corners[0] + corners[2]) / 2);
+        return new Vector2(center.X, center.Y) + floatLayer.Pivot * floatLayer.Size;
+    }
+
+    IEnumerator LandPhaseCheer(CardInstance cheer, VeskamemStack target, Vector2 from)
+    {
+        synchronousPresentations++;
+        EnterResolution();
+        try
+        {
+            using (presenter.DeferRendering())
+            {
+                yield return animator.AnimateCheerTo(cheer, from, CenterOf(local, target));
+                effects.Raise(state, EffectRuntime.CheerAttached(local, target, cheer));
+                yield return PlayCommittedPresentation();
+                LogUnshownDice();
+            }
+        }
+        finally
+        {
+            synchronousPresentations--;
+            LeaveResolution();
+            Redraw();
+        }
+    }
+
+    IEnumerator RunMainPhase()
+    {
+        mainInputActive = true;
+        SetPhase(Phase.Main, announce: true);
+        promptPressed = turnExpired;
+        presenter.HandDragEnabled = true;
+        presenter.HandDropHandler = TryMainPhaseDrop;
+        presenter.FieldDragFilter = static slot => slot is { Owner: PlayerSide.Player, Zone: ZoneId.Back };
+        presenter.CardClicked += OnMainCardClicked;
+        promptView.ContinueClicked += OnPromptPressed;
+        try
+        {
+            ShowMainPrompt(null);
+            yield return Tutorial("main");
+            while (!promptPressed) yield return null;
+            while (busy > 0) yield return null;
+            SendIntent(IntentKind.EndPhase);
+        }
+        finally
+        {
+            mainInputActive = false;
+            presenter.CardClicked -= OnMainCardClicked;
+            promptView.ContinueClicked -= OnPromptPressed;
+            presenter.HandDropHandler = null;
+            presenter.HandDragEnabled = false;
+            presenter.FieldDragFilter = null;
+            cardMenu?.Close();
+        }
+    }
+
+    /// <summary>The board shows the match as it is now, and the recording has it.</summary>
+    void Redraw()
+    {
+        presenter.RenderAll();
+        RecordReplay();
+    }
+}

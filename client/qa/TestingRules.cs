@@ -1,0 +1,16 @@
+using System.Collections;
+using VeskaTcg.Engine.Core;
+
+namespace VeskaTCG.Qa;
+
+/// <summary>The testers' switches. All are off for everyone else.</summary>
+public static class TestingRules
+{
+    public static bool CanRepeatBloom => false;
+    public static bool ClockStopped => false;
+
+    /// <summary>The tester plays the opponent by hand.</summary>
+    public static bool ManualOpponent => false;
+    public static Func<Player, IEnumerator>? ChooseOpeningHand { get; set; }
+    public static Func<Player, IEnumerator>? ManualOpeningHand { get; set; }
+}

@@ -1,0 +1,13 @@
+using VeskaTCG.Board;
+using VeskaTCG.View;
+
+namespace VeskaTCG.Qa;
+
+/// <summary>Where the testers' tools take part in a match.</summary>
+public static class TestingTools
+{
+    /// <summary>True when the tools have dealt with the click.</summary>
+    public static Func<BoardPresenter, CardView, CardSlot?, bool>? CardClick { get; set; }
+
+    public static Action<CardView, CardSlot?, List<CardMenuOption>>? AddCardOptions { get; set; }
+}

@@ -1,0 +1,26 @@
+using VeskaTcg.Platform;
+
+namespace VeskaTCG.Board;
+
+/// <summary>The board's slots, found by side, zone and place.</summary>
+public sealed class BoardView : Component
+{
+    readonly Dictionary<int, CardSlot> slots = [];
+
+    public int SlotCount => slots.Count;
+
+    public static int Key(PlayerSide side, ZoneId zone, int index) => (int)side * 65536 + (int)zone * 256 + (index & 255);
+
+    public void Rebuild()
+    {
+        slots.Clear();
+        foreach (var slot in Node.GetAllInChildren<CardSlot>())
+            slots[Key(slot.Owner, slot.Zone, slot.Index)] = slot;
+    }
+
+    public CardSlot? GetSlot(PlayerSide side, ZoneId zone, int index)
+    {
+        if (slots.Count == 0) Rebuild();
+        return slots.GetValueOrDefault(Key(side, zone, index));
+    }
+}

@@ -1,0 +1,78 @@
+using VeskaTCG.Board;
+using VeskaTCG.Data;
+using VeskaTCG.Game;
+using VeskaTCG.View;
+using VeskaTcg.Engine.Core;
+using VeskaTcg.Platform;
+
+namespace VeskaTcg.Tests.Client.Game;
+
+/// <summary>Two players with a member each, and the controller that runs their match, without a window.</summary>
+sealed class MatchTable
+{
+    public const string Member = "qSD01-003";
+    public const string Cheer = "qY01-001";
+
+    public MatchTable()
+    {
+        GameFiles.Begin(new());
+        CardCatalog.EnsureLoaded();
+        State = new() { Player1 = NewPlayer("Jugador"), Player2 = NewPlayer("Rival"), Rng = new DiceRandom(1) };
+        var board = new Node("Board");
+        board.Add<Canvas>();
+        Presenter = board.Add<BoardPresenter>();
+        Presenter.BoardView = board.Add<BoardView>();
+        Presenter.Bind(State, State.Player1);
+        Prompt = board.Add<SetupPromptView>();
+        Result = board.Add<MatchResultView>();
+        Controller = board.Add<TurnController>(controller =>
+        {
+            controller.presenter = Presenter;
+            controller.promptView = Prompt;
+            controller.animator = board.Add<SetupAnimator>();
+            controller.matchResult = Result;
+        });
+    }
+
+    public GameState State { get; }
+    public Player Local => State.Player1;
+    public Player Rival => State.Player2;
+    public BoardPresenter Presenter { get; }
+    public SetupPromptView Prompt { get; }
+    public MatchResultView Result { get; }
+    public TurnController Controller { get; }
+
+    public static CardInstance Card(string number, Player owner) => new() { Definition = CardCatalog.ByNumber(number)!, Owner = owner };
+
+    public static VeskamemStack NewMember(Player owner, string number = Member) => new(Card(number, owner));
+
+    /// <summary>Lets frames pass until something is so, but never time while an effect computes.</summary>
+    public static void Until(Func<bool> reached, double frame = 0.1, int frames = 2000)
+    {
+        for (var i = 0; !reached(); i++)
+        {
+            Assert.True(i < frames, "It never came to that. The game log ends with: " + string.Join(" / ", GameLogView.Lines.TakeLast(5)));
+            Step(frame);
+        }
+    }
+
+    public static void Step(double seconds = 0.1)
+    {
+        if (EffectWorker.WaitForNews()) App.Step(seconds);
+        else App.Step(0);
+    }
+
+    static Player NewPlayer(string name)
+    {
+        var player = new Player { Name = name };
+        player.Oshi = Card("qSD01-001", player);
+        player.Stage.Center = NewMember(player);
+        for (var i = 0; i < 10; i++) player.Deck.PlaceOnTop(Card(Member, player));
+        for (var i = 0; i < 5; i++)
+        {
+            player.Life.PlaceOnTop(Card(Cheer, player));
+            player.CheerDeck.PlaceOnTop(Card(Cheer, player));
+        }
+        return player;
+    }
+}

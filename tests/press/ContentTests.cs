@@ -1,0 +1,63 @@
+using VeskaTcg.Engine.Core;
+using VeskaTcg.Tools.CardPress;
+using VeskaTcg.Tools.CardPress.Brush;
+using VeskaTcg.Tools.CardPress.Cards;
+using VeskaTcg.Tools.CardPress.Faces;
+using VeskaTcg.Tools.CardPress.Lettering;
+using VeskaTcg.Tools.CardPress.Talents;
+using VeskaTcg.Tools.CardPress.Things;
+
+namespace VeskaTcg.Tests.Press;
+
+/// <summary>The rows and recipes as they lie in the content folder.</summary>
+public sealed class ContentTests
+{
+    static readonly string Content = Path.Combine(AppContext.BaseDirectory, "content");
+    static readonly Cast Cast = Cast.Load(Content);
+    static readonly List<PrintedCard> Cards = Catalogue.Load(Path.Combine(Content, "cards"));
+
+    [Fact]
+    public void Every_talent_has_a_portrait_on_each_of_her_cards()
+    {
+        Assert.Empty(Cast.Unknown);
+        var faceless = Cards.Where(card => card.Definition.CardType is CardType.OshiVeskamem or CardType.Veskamem && Cast.On(card.Name).Count == 0);
+        Assert.Empty(faceless.Select(card => $"{card.Definition.CardNumber} {card.Name}"));
+    }
+
+    [Fact]
+    public void Recipes_and_things_use_only_words_that_can_be_drawn()
+    {
+        foreach (var talent in Cast.All.Where(talent => talent.Pair.Length == 0))
+        {
+            Assert.Contains(talent.Hair.Back, PortraitPainter.KnownBacks);
+            Assert.Contains(talent.Hair.Fringe, PortraitPainter.KnownFringes);
+            Assert.Contains(talent.Ears, PortraitPainter.KnownEars);
+            Assert.Contains(talent.Horns, PortraitPainter.KnownHorns);
+            Assert.Contains(talent.Outfit.Cut, PortraitPainter.Cuts);
+            Assert.All(talent.Wears, wear => Assert.Contains(wear.Split(' ')[0], PortraitPainter.KnownWears));
+            Assert.True(Emblems.Knows(talent.Emblem), $"{talent.Name}: {talent.Emblem}");
+        }
+
+        Assert.All(Cast.Things, thing => Assert.Contains(thing, ThingPainter.Known));
+    }
+
+    [Fact]
+    public void Every_row_is_printed_under_the_name_it_gives()
+    {
+        var printed = PrintList.For(Content).Select(sheet => sheet.Path).ToHashSet();
+        Assert.All(Cards, card => Assert.Contains(card.Definition.ImagePath!, printed));
+        Assert.Equal(Cards.Count, Cards.Select(card => card.Definition.ImagePath).Distinct().Count());
+    }
+
+    [Fact]
+    public void No_text_leaves_its_card()
+    {
+        using var letterer = new Letterer();
+        using var easel = new Easel(null!);
+        foreach (var card in Cards.Where(card => card.Definition.CardType == CardType.Veskamem))
+        {
+            var rules = new RulesBox(easel, letterer, card, Palette.Of(card.Color), MemberFace.RulesWidth, MemberFace.MostPanel, onGlass: false);
+            Assert.True(rules.Height <= MemberFace.MostPanel, $"{card.Definition.CardNumber}: the words need {rules.Height}");
+        }
+    }
+}
