@@ -74,6 +74,9 @@ public class PictureTests : Fresh
         group.Add<Group>().Alpha = 0.5f;
         group.Add<Clip>();
         Show(group, 0, 100, picture => picture.Color = new(1, 1, 0, 0.5f));
+        var disc = new Node("Disc", Screen).Place(Anchor.BottomLeft, new(800, 0), new(100, 100));
+        disc.Add<Clip>().Corner = 50;
+        Show(disc, 0, 100, _ => { });
 
         var seen = Renderer.Capture();
         (int X, int Y, Color Color)[] expected =
@@ -82,6 +85,7 @@ public class PictureTests : Fresh
             (210, 50, Color.Black), (250, 75, Red), (290, 50, Color.Black),
             (450, 75, Blue), (450, 25, Blue),
             (620, 75, new(0.25f, 0, 0)), (620, 25, Color.Black), (670, 75, Color.Black),
+            (808, 92, Color.Black), (850, 98, Red), (850, 2, Blue), (892, 8, Color.Black),
         ];
         foreach (var (x, y, color) in expected)
             Assert.True(Near(color, seen.Pixel(x, y)), $"({x}, {y}) is {seen.Pixel(x, y)}, not {color}");
