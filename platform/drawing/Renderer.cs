@@ -31,6 +31,7 @@ public static class Renderer
             if (canvases[i].IsActive)
                 DrawNode(target, canvases[i].Node, OpacityAbove(canvases[i].Node), isTop: true);
         target.ResetMatrix();
+        Brush.Gpu = null;
     }
 
     /// <summary>The screen as it is now, drawn without any window.</summary>

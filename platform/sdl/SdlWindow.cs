@@ -46,6 +46,7 @@ public sealed unsafe partial class SdlWindow : IWindow, IClipboard, ILinkOpener,
         using var gl = GRGlInterface.Create() ?? GRGlInterface.CreateOpenGl(name => SDL_GL_GetProcAddress(name));
         gpu = (gl is null ? null : GRContext.CreateGl(gl)) ?? throw NoWindowHere("OpenGL does not answer");
         gpu.SetResourceCacheLimit(CacheBytes);
+        GpuResources.InUse = true;
         SDL_SetWindowMinimumSize(window, 640, 360);
         Sound = offscreen ? new SilentDevice() : SdlSound.Open();
         VSync = true;
