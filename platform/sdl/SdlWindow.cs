@@ -17,6 +17,7 @@ public sealed unsafe partial class SdlWindow : IWindow, IClipboard, ILinkOpener,
     readonly GRContext gpu;
     GRBackendRenderTarget? target;
     SKSurface? surface;
+    readonly bool offscreen;
     bool closed;
 
     /// <param name="title">What stands above the window.</param>
@@ -26,6 +27,7 @@ public sealed unsafe partial class SdlWindow : IWindow, IClipboard, ILinkOpener,
     /// <exception cref="PlatformNotSupportedException">There is no display, or it can't draw; the message says why.</exception>
     public SdlWindow(string title, int width, int height, bool offscreen = false)
     {
+        this.offscreen = offscreen;
         if (offscreen) SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "offscreen");
         SDL_SetAppMetadata(title, null, null);
         // Touches arrive as touches; a made-up mouse beside them would click twice.
@@ -81,8 +83,13 @@ public sealed unsafe partial class SdlWindow : IWindow, IClipboard, ILinkOpener,
         gpu.Flush();
     }
 
-    /// <summary>Shows what was drawn last.</summary>
-    public void Present() => SDL_GL_SwapWindow(window);
+    /// <summary>Shows what was drawn last, once it is finished.</summary>
+    public void Present()
+    {
+        SDL_GL_SwapWindow(window);
+        // A display waits for the picture; without one, the next frame would pay for this one.
+        if (offscreen) gpu.Submit(synchronous: true);
+    }
 
     public void Dispose()
     {
