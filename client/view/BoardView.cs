@@ -14,7 +14,7 @@ public sealed class BoardView : Component
     public void Rebuild()
     {
         slots.Clear();
-        foreach (var slot in Node.GetAllInChildren<CardSlot>())
+        foreach (var slot in Node.GetAllInChildren<CardSlot>(includeInactive: true))
             slots[Key(slot.Owner, slot.Zone, slot.Index)] = slot;
     }
 
@@ -23,4 +23,6 @@ public sealed class BoardView : Component
         if (slots.Count == 0) Rebuild();
         return slots.GetValueOrDefault(Key(side, zone, index));
     }
+
+    protected override void OnCreated() => Rebuild();
 }
