@@ -126,6 +126,7 @@ public sealed partial class CardChooserView
 
     void SetVisible(bool on)
     {
+        CardPreviewView.RaiseOverlays(on);
         if (DialogGroup is not null) (DialogGroup.Alpha, DialogGroup.BlocksPointer, DialogGroup.Interactable) = (on ? 1 : 0, on, on);
     }
 
