@@ -28,9 +28,22 @@ public static class BuiltInAssets
         return reader.ReadToEnd();
     }
 
+    /// <summary>A picture, compiled in or drawn by the card press.</summary>
+    public static Sprite? Sprite(string name) => (Bytes(name) ?? Pressed(name + ".png")) is { } picture ? new(Texture.Decode(picture, name)) : null;
+
+    /// <summary>A list that goes with such pictures.</summary>
+    public static string? List(string name) => Text(name) ?? (Pressed(name + ".json") is { } text ? Encoding.UTF8.GetString(text) : null);
+
     public static Font? Font(string name)
     {
         using var asset = Source(name);
         return asset is null ? null : Fonts.Read(asset);
+    }
+
+    /// <summary>What the card press draws lies as files among the content.</summary>
+    static byte[]? Pressed(string file)
+    {
+        var path = Path.Combine(App.Folders.Content, file);
+        return StreamingFiles.Exists(path) ? StreamingFiles.ReadAllBytes(path) : null;
     }
 }

@@ -8,10 +8,16 @@ public static class MatchRequest
     public static string? OpponentName { get; set; }
     public static bool PlayerStarts { get; set; } = true;
 
+    /// <summary>Both decks are chosen.</summary>
+    public static bool Pending => PlayerDeck is not null && OpponentDeck is not null;
+
+    /// <summary>Who starts is decided apart from this, by a game of rock, paper, scissors.</summary>
+    public static void Set(SavedDeck? player, SavedDeck? opponent, string? opponentName) =>
+        (PlayerDeck, OpponentDeck, OpponentName) = (player, opponent, opponentName);
+
     public static void Clear()
     {
-        PlayerDeck = OpponentDeck = null;
-        OpponentName = null;
+        Set(null, null, null);
         PlayerStarts = true;
     }
 }

@@ -1,3 +1,5 @@
+using VeskaTCG.Menu;
+
 namespace VeskaTCG.Decks;
 
 /// <summary>Where the menus open after a match, and what they say there.</summary>
@@ -11,8 +13,19 @@ public static class MenuReturn
         Tutorial = 3,
     }
 
-    public static Screen Target { get; private set; }
-    public static string? Message { get; private set; }
+    public static Screen Target { get; set; }
+    public static string? Message { get; set; }
 
-    public static void Request(Screen screen, string? message) => (Target, Message) = (screen, message);
+    /// <summary>The scene to load on the way back.</summary>
+    public static string SceneName => MenuSceneNames.ForReturn(Target);
+
+    public static void Request(Screen target, string? message) => (Target, Message) = (target, message);
+
+    /// <summary>What to tell the player, once.</summary>
+    public static string? TakeMessage()
+    {
+        var message = Message;
+        Message = null;
+        return message;
+    }
 }

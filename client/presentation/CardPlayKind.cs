@@ -7,4 +7,7 @@ public enum CardPlayKind
     Bloomed = 1,
     Collabed = 2,
     Support = 3,
+    OshiSkill = 4,
+    Arts = 5,
+    Triggered = 6,
 }

@@ -7,8 +7,17 @@ public sealed class MatchReplayRecorder
 
     public MatchReplayRecorder() => current = this;
 
+    /// <summary>The recording that runs, if any.</summary>
+    public static MatchReplayRecorder? Current => Volatile.Read(ref current);
+
     /// <summary>Adds a line to the recording that runs, if any. Any thread may call it.</summary>
     public static void Action(string text) => Volatile.Read(ref current)?.Append(text);
+
+    /// <summary>Adds a line of the game log to the recording that runs, if any. Any thread may call it.</summary>
+    public static void Log(string text) => Volatile.Read(ref current)?.Append(text);
+
+    /// <summary>The name of the file; none when nothing could be saved.</summary>
+    public string? Save(string id) => null;
 
     public void Stop() => Interlocked.CompareExchange(ref current, null, this);
 

@@ -1,39 +1,88 @@
 using VeskaTcg.Engine.Core;
 using VeskaTcg.Platform;
+using VeskaTCG.Data;
 
 namespace VeskaTCG.View;
 
-/// <summary>A card as it is seen anywhere in a match.</summary>
-public sealed class CardView : Component
+/// <summary>The one widget that shows a card anywhere in a match: in a hand, on the stage, on top of a pile, or only its back.</summary>
+/// <remarks>It never decides what a viewer may see. Whoever binds it says so, and a guard is asked again in every frame.</remarks>
+public sealed partial class CardView : Component
 {
-    int presentations;
+    CardDefinition? visibleDefinition;
+    VisibleCard? projection;
+    Player? backOwner;
+    bool faceUp;
+    bool backUsesCheer;
+    int backRevision = -1;
+    int presentationOwners;
 
-    public CardInstance? Instance { get; private set; }
+    /// <summary>Raised when the last animation or drag has let go of the card.</summary>
+    public event Action? PresentationEnded;
+
+    // What the template supplies.
+
+    /// <summary>Everything that is printed on the card or lies on it, in the card's own proportions.</summary>
+    public Node Body { get; set; } = null!;
+    public Picture Art { get; set; } = null!;
+    public Picture Back { get; set; } = null!;
+    public Label NameText { get; set; } = null!;
+    public Node CountBadge { get; set; } = null!;
+    public Label CountText { get; set; } = null!;
+    public Picture? Highlight { get; set; }
+    public Picture? Glow { get; set; }
+    public Node? MarkerLayer { get; set; }
+    public Node? CheerRow { get; set; }
+    public IReadOnlyList<Picture> CheerSwatches { get; set; } = [];
+    public IReadOnlyList<Label> CheerCounts { get; set; } = [];
+
+    /// <summary>Asks again what the viewer knows of the card.</summary>
+    public Func<VisibleCard>? ReadProjection { get; set; }
+
+    /// <summary>Whether the viewer may still see the card.</summary>
+    public Func<bool>? VisibilityGuard { get; set; }
+
+    /// <summary>Asks what the viewer knows of the member and what lies with her.</summary>
+    public Func<VisibleStack>? ReadStackProjection { get; set; }
+
+    /// <summary>By this name animations find the card.</summary>
+    public string? PresentationKey { get; internal set; }
+
     public VeskamemStack? Stack { get; private set; }
-    public CardDefinition? Definition => Instance?.Definition;
-    public string? PresentationKey { get; set; }
-    public bool IsPresentationBusy => presentations > 0;
+    public CardInstance? Instance { get; private set; }
 
-    public void BindCard(CardInstance? card, bool faceDown, bool cheerBack)
+    public CardDefinition? Definition => MaySee ? visibleDefinition : null;
+    public VisibleCard? Projection => ReadProjection?.Invoke() ?? projection;
+    public bool IsFaceUp => faceUp && MaySee;
+    public bool CanInspect => IsFaceUp && visibleDefinition is not null;
+    public VisibleStack? InspectionStack => CanInspect ? ReadStackProjection?.Invoke() : null;
+    public string InspectionText => CanInspect ? CardPreviewView.BuildInfo(visibleDefinition!, Stack) : "";
+
+    /// <summary>An animation or a drag moves the card; nobody else may lay it out meanwhile.</summary>
+    public bool IsPresentationBusy => presentationOwners > 0;
+
+    bool MaySee => VisibilityGuard?.Invoke() ?? true;
+
+    public void BeginPresentation() => presentationOwners++;
+
+    public void EndPresentation()
     {
-        Stack = null;
-        Instance = faceDown ? null : card;
-        PresentationKey = card is null ? null : $"card:{card.InstanceId}";
+        if (presentationOwners == 0 || --presentationOwners > 0) return;
+        PresentationEnded?.Invoke();
     }
 
-    public void BindStack(VeskamemStack? stack, bool faceDown)
+    /// <summary>What the inspector shows when the card is turned over.</summary>
+    public Sprite? PreviewBack(bool cheerBack) => MatchSleeves.For(backOwner, cheerBack);
+
+    protected override void OnLateUpdate()
     {
-        BindCard(stack?.TopCard, faceDown, cheerBack: false);
-        Stack = faceDown ? null : stack;
+        if (backRevision != MatchSleeves.Revision) RefreshBack();
+        if (faceUp && !MaySee) BindBack(backUsesCheer, backOwner);
     }
 
-    public void BeginPresentation() => presentations++;
-
-    public void EndPresentation() => presentations = Math.Max(0, presentations - 1);
-
-    public void SetHandPresentation(bool on) { }
-
-    public void SetHighlighted(bool on) { }
-
-    public void SetPlayable(bool on) { }
+    void RefreshBack()
+    {
+        backRevision = MatchSleeves.Revision;
+        Back.Sprite = MatchSleeves.For(backOwner, backUsesCheer);
+        Back.Enabled = Back.Sprite is not null;
+    }
 }

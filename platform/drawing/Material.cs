@@ -20,6 +20,9 @@ public sealed class Material(Shader shader)
         foreach (var (_, _, paint) in made.Values) GpuResources.Retire(paint);
     }
 
+    /// <summary>Draws nothing at all. The picture still has its place and takes the pointer.</summary>
+    public static Material Nothing { get; } = new(new("nothing", "half4 main(float2 uv) { return half4(0); }"));
+
     public Shader Source { get; } = shader;
 
     public void Set(string name, float value) => Store(name, [value]);
@@ -33,7 +36,7 @@ public sealed class Material(Shader shader)
     {
         if (textures.TryGetValue(name, out var old) && old == value) return;
         textures[name] = value;
-        version++;
+        if (Source.Pictures.Contains(name)) version++;
     }
 
     public float GetFloat(string name) => values.TryGetValue(name, out var value) ? value[0] : 0;
@@ -68,7 +71,7 @@ public sealed class Material(Shader shader)
         foreach (var name in Source.Uniforms)
             if (name == "_Side") uniforms[name] = side;
             else if (name == "_Normal") uniforms[name] = new[] { normal.X, normal.Y, normal.Z };
-            else if (values.TryGetValue(name, out var value)) uniforms[name] = value;
+            else if (values.TryGetValue(name, out var value)) uniforms[name] = value is [var single] ? single : value;
         using var pictures = new SKRuntimeEffectChildren(Source.Effect);
         foreach (var name in Source.Pictures)
         {
@@ -86,6 +89,6 @@ public sealed class Material(Shader shader)
         if (!values.TryGetValue(name, out var old) || old.Length != value.Length) values[name] = old = new float[value.Length];
         else if (value.SequenceEqual(old)) return;
         value.CopyTo(old);
-        version++;
+        if (Source.Uniforms.Contains(name)) version++;
     }
 }

@@ -76,7 +76,7 @@ public class Picture : Drawable, ISilhouette, ILayoutElement
     {
         var room = Node.Rect;
         if (room.Width <= 0 || room.Height <= 0 || color.A * opacity <= 0) return;
-        if (Sprite is { Texture.IsReleased: true }) return;
+        if (Sprite is { Texture.IsReleased: true } || Material == Material.Nothing) return;
         if (Material is { } material)
         {
             if (PreserveAspect && Sprite is { } shown) room = Fit(room, shown.Width, shown.Height);

@@ -1,0 +1,42 @@
+using System.Text.Json;
+using VeskaTcg.Platform;
+
+namespace VeskaTCG.Data;
+
+/// <summary>A file in which the program keeps something for the player from run to run.</summary>
+/// <param name="path">Asked every time, because a test moves the folder.</param>
+/// <param name="owner">Whose file it is, for the developer log.</param>
+sealed class SavedList<T>(Func<string> path, string owner) where T : class
+{
+    static readonly JsonSerializerOptions Layout = new() { WriteIndented = true };
+
+    /// <summary>None when there is no file yet. A damaged one is set aside, so that the next write doesn't destroy it.</summary>
+    public T? Read()
+    {
+        var file = path();
+        if (!File.Exists(file)) return null;
+        try
+        {
+            return JsonSerializer.Deserialize<T>(File.ReadAllText(file)) ?? throw new JsonException("The file says nothing");
+        }
+        catch (Exception failure)
+        {
+            Log.Warning($"[{owner}] No se pudo leer {file}: {failure.Message}");
+            SafeFile.SetAside(file, failure);
+            return null;
+        }
+    }
+
+    public void Write(T content)
+    {
+        var file = path();
+        try
+        {
+            SafeFile.Write(file, JsonSerializer.Serialize(content, Layout));
+        }
+        catch (Exception failure)
+        {
+            Log.Error($"[{owner}] No se pudo escribir {file}: {failure.Message}");
+        }
+    }
+}

@@ -1,0 +1,83 @@
+using VeskaTCG.Data;
+using VeskaTCG.Settings;
+using VeskaTcg.Platform;
+
+namespace VeskaTCG.Decks;
+
+/// <summary>The player's decks.</summary>
+public static class DeckStorage
+{
+    const string RecipePrefix = "recipe-";
+
+    static readonly SavedList<Wrapper> File = new(() => Path, nameof(DeckStorage));
+    static Wrapper? store;
+
+    public static string Path => System.IO.Path.Combine(App.Folders.Data, "decks.json");
+
+    /// <summary>Where the decks are as they were before the last change.</summary>
+    public static string BackupPath => System.IO.Path.Combine(App.Folders.Data, "decks.backup.json");
+
+    public static IReadOnlyList<SavedDeck> All => Store.Decks;
+
+    static Wrapper Store => store ?? Load();
+
+    public static SavedDeck? ById(string? id) => Store.Decks.Find(deck => deck.Id == id);
+
+    public static void EnsureLoaded() => _ = Store;
+
+    public static void Reload() => Load();
+
+    /// <summary>Keeps the deck itself, not a copy, in the place of the one with the same id.</summary>
+    public static void Save(SavedDeck? deck)
+    {
+        if (deck is null) return;
+        var decks = Store.Decks;
+        if (string.IsNullOrEmpty(deck.Id)) deck.Id = SavedDeck.NewId();
+        var place = decks.FindIndex(other => other.Id == deck.Id);
+        if (place < 0) decks.Add(deck);
+        else decks[place] = deck;
+        Flush();
+    }
+
+    public static void Delete(string? id)
+    {
+        Store.Decks.RemoveAll(deck => deck.Id == id);
+        Flush();
+    }
+
+    /// <summary>Whether there is room for the deck: the web edition keeps only a few of the player's own.</summary>
+    public static bool CanAdd(SavedDeck? deck)
+    {
+        if (!WebDemo.Active || deck is null) return true;
+        if (!string.IsNullOrEmpty(deck.Id) && ById(deck.Id) is not null) return true;
+        return All.Count(other => other.Id?.StartsWith(RecipePrefix, StringComparison.Ordinal) != true) < WebDemo.MaxSavedDecks;
+    }
+
+    static Wrapper Load()
+    {
+        store = File.Read() ?? new();
+        store.Decks = store.Decks?.FindAll(static deck => deck is not null) ?? [];
+        return store;
+    }
+
+    static void Flush()
+    {
+        try
+        {
+            if (System.IO.File.Exists(Path)) System.IO.File.Copy(Path, BackupPath, overwrite: true);
+        }
+        catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
+        {
+            Log.Error($"[DeckStorage] No se pudo escribir {BackupPath}: {failure.Message}");
+        }
+        File.Write(Store);
+    }
+
+    sealed class Wrapper
+    {
+        public List<SavedDeck> Decks { get; set; } = [];
+
+        /// <summary>The last batch of built-in decks that was added.</summary>
+        public int RecipesSeeded { get; set; }
+    }
+}

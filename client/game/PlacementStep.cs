@@ -1,0 +1,8 @@
+namespace VeskaTCG.Game;
+
+public enum PlacementStep
+{
+    Center = 0,
+    Back = 1,
+    Done = 2,
+}

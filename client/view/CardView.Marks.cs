@@ -1,0 +1,140 @@
+using System.Globalization;
+using System.Numerics;
+using VeskaTcg.Engine.Core;
+using VeskaTcg.Platform;
+
+namespace VeskaTCG.View;
+
+public sealed partial class CardView
+{
+    static readonly Color SupportMark = new(0.93f, 0.80f, 0.45f);
+
+    (Sprite? Sprite, PictureType Type)[]? originalSwatches;
+    Button? inspect;
+    bool inspectEnabled;
+    SpOshiMarkerView? spMarker;
+
+    /// <summary>The colour that stands for a cheer where its sign has no picture.</summary>
+    public static Color CheerColor(CardColor color) => color switch
+    {
+        CardColor.White => new(0.95f, 0.95f, 0.98f),
+        CardColor.Green => new(0.36f, 0.78f, 0.42f),
+        CardColor.Red => new(0.9f, 0.34f, 0.34f),
+        CardColor.Blue => new(0.34f, 0.62f, 0.94f),
+        CardColor.Purple => new(0.68f, 0.44f, 0.9f),
+        CardColor.Yellow => new(0.96f, 0.84f, 0.32f),
+        _ => new(0.75f, 0.75f, 0.78f),
+    };
+
+    public void SetHighlighted(bool on)
+    {
+        if (Highlight is not null) Highlight.Node.Active = on;
+    }
+
+    /// <summary>Lights the card from behind; no colour, no light.</summary>
+    public void SetGlow(Color? color)
+    {
+        if (Glow is null) return;
+        Glow.Node.Active = color is not null;
+        if (color is { } light) Glow.Color = light;
+    }
+
+    /// <summary>Offers the small button that opens the card.</summary>
+    public void SetInspectionEnabled(bool on)
+    {
+        inspectEnabled = on;
+        if (on && inspect is null)
+        {
+            var node = new Node("BattleInspectButton", Body).Place(Anchor.BottomRight, new(-2, 2), new(30, 26));
+            node.Add<Picture>(picture => picture.Color = new(0.035f, 0.05f, 0.1f, 0.92f));
+            node.Add<LayoutElement>(element => element.Ignored = true);
+            inspect = node.Add<Button>();
+            inspect.Click += () => Inspect?.Invoke(this);
+            new Node("BattleInspectLabel", node).Stretch().Add<Label>(label =>
+            {
+                label.Text = "↗";
+                label.Font = Localization.Loc.CurrentFont();
+                label.FontSize = 22;
+                label.Alignment = TextAlignment.MiddleCenter;
+                label.PointerTarget = false;
+            });
+        }
+        RefreshInspection();
+    }
+
+    /// <summary>Opens a card for reading.</summary>
+    public static Action<CardView>? Inspect { get; set; } = BattleCardInspector.Show;
+
+    /// <summary>Shows on an oshi that her SP skill can still be used.</summary>
+    public void SetSpState(bool hasSp, bool used)
+    {
+        var show = SpOshiMarkers.Available(hasSp, used, IsFaceUp);
+        if (show && spMarker is null)
+            spMarker = SpOshiMarkerView.Create(new Node("SpOshiAvailable", Node).Place(Anchor.Center, default, default));
+        if (spMarker is null) return;
+        spMarker.Node.Active = show;
+        if (show)
+        {
+            var width = 0.98f * Node.Width;
+            spMarker.Node.Size = new(width, width / SpOshiMarkers.Aspect);
+            spMarker.Bind(visibleDefinition);
+        }
+        spMarker.Node.SetAsLastChild();
+        KeepUpright();
+    }
+
+    void RefreshInspection()
+    {
+        if (inspect is not null) inspect.Node.Active = inspectEnabled && CanInspect;
+    }
+
+    void ClearDamage() => MarkerLayer?.DestroyChildren();
+
+    void ShowDamage(int damage)
+    {
+        ClearDamage();
+        if (MarkerLayer is null || damage < 1) return;
+        var card = new Vector2(Node.Width, Node.Height);
+        var values = DamageMarkers.Split(damage);
+        for (var i = 0; i < values.Count; i++)
+        {
+            if (DamageMarkers.SpriteFor(values[i]) is not { } sprite) continue;
+            var (offset, angle) = DamageMarkers.Place(i);
+            var width = card.X * DamageMarkers.WidthShare * values[i] switch { 100 => 1, 50 => 0.82f, _ => 0.6f };
+            var marker = new Node($"Marker{values[i]}", MarkerLayer).Place(Anchor.Center, card * offset, new(width, width * sprite.Height / sprite.Width));
+            marker.Rotation = Rotation.Z(angle);
+            marker.Add<Picture>(picture => (picture.Sprite, picture.PreserveAspect, picture.PointerTarget) = (sprite, true, false));
+        }
+    }
+
+    void ShowCheer(VeskamemStack stack)
+    {
+        if (CheerRow is null || CheerSwatches.Count == 0) return;
+        originalSwatches ??= [.. CheerSwatches.Select(swatch => (swatch.Sprite, swatch.Type))];
+        var cheers = stack.Attached.Where(card => card.Definition.CardType == CardType.Cheer)
+            .GroupBy(card => card.Definition.Color ?? CardColor.Colorless).ToList();
+        var supports = stack.Attached.Count(card => card.Definition.CardType == CardType.Support);
+
+        var cell = 0;
+        foreach (var color in cheers.Take(CheerSwatches.Count - (supports > 0 ? 1 : 0)))
+        {
+            var symbol = CardSymbolAssets.Energy(color.Key);
+            ShowCell(cell++, symbol ?? originalSwatches[cell - 1].Sprite, PictureType.Simple, symbol is null ? CheerColor(color.Key) : Color.White, color.Count());
+        }
+        if (supports > 0 && cell < CheerSwatches.Count)
+        {
+            var (sprite, type) = originalSwatches[cell];
+            ShowCell(cell++, sprite, type, SupportMark, supports);
+        }
+        CheerRow.Active = cell > 0;
+        for (; cell < CheerSwatches.Count; cell++) CheerSwatches[cell].Node.Parent!.Active = false;
+    }
+
+    void ShowCell(int index, Sprite? sprite, PictureType type, Color tint, int count)
+    {
+        var swatch = CheerSwatches[index];
+        swatch.Node.Parent!.Active = true;
+        (swatch.Sprite, swatch.Type, swatch.PreserveAspect, swatch.Color) = (sprite, type, type == PictureType.Simple, tint);
+        CheerCounts[index].Text = count.ToString(CultureInfo.InvariantCulture);
+    }
+}
