@@ -185,7 +185,8 @@ public sealed partial class BoardPresenter
 
     static float AngleOf(Quaternion rotation) => 2 * MathF.Atan2(rotation.Z, rotation.W) * 180 / MathF.PI;
 
-    static Vector2 OnLayer(Node layer, Node node, Vector2 local)
+    /// <summary>A point of a node, measured from the lower-left corner of the layer.</summary>
+    internal static Vector2 OnLayer(Node layer, Node node, Vector2 local)
     {
         var point = layer.FromWorld(node.ToWorld(new(local, 0)));
         return new Vector2(point.X, point.Y) - layer.Rect.Min;

@@ -1,3 +1,4 @@
+using System.Numerics;
 using VeskaTcg.Platform;
 
 namespace VeskaTCG.Board;
@@ -25,4 +26,8 @@ public sealed class BoardView : Component
     }
 
     protected override void OnCreated() => Rebuild();
+
+    /// <summary>The middle of a place on the board; the board's own middle when there is no such place.</summary>
+    public Vector2 CenterOf(PlayerSide side, ZoneId zone, int index) =>
+        GetSlot(side, zone, index) is { } slot ? slot.Rect.Position + slot.Rect.Size / 2 : new(960, 540);
 }

@@ -3,6 +3,7 @@ using VeskaTcg.Engine.Cards;
 using VeskaTcg.Engine.Core;
 using VeskaTcg.Platform;
 using VeskaTCG.Data;
+using VeskaTCG.Game;
 using VeskaTCG.Localization;
 
 namespace VeskaTCG.View;
@@ -27,6 +28,10 @@ public sealed partial class CardChooserView
 
     /// <summary>Whether the player can choose among cards now.</summary>
     public bool CardsOpen => DialogGroup is { Interactable: true } && currentCandidates.Count > 0 && maxCount > 0;
+
+    /// <summary>The open question about cards, for somebody who answers in the player's place.</summary>
+    internal PlayerChoiceSource.Request Question =>
+        new() { Candidates = [.. currentCandidates], Min = minCount, Max = maxCount, Accept = accept, Details = details ?? new() };
 
     public bool OrderingCards => details is { Ordered: true };
 

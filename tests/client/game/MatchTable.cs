@@ -14,9 +14,7 @@ sealed class MatchTable
 
     public MatchTable()
     {
-        GameFiles.Begin(new());
-        // Another test may have left a few cards of its own.
-        if (CardCatalog.All.Count < 1000) CardCatalog.Reload();
+        GameFiles.BeginWithAllCards();
         State = new() { Player1 = NewPlayer("Jugador"), Player2 = NewPlayer("Rival"), Rng = new DiceRandom(1) };
         Scene = BoardScene.BuildTable();
         Scene.Presenter.Bind(State, State.Player1);

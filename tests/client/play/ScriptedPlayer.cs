@@ -7,10 +7,10 @@ using VeskaTcg.Engine.Actions;
 using VeskaTcg.Engine.Core;
 using VeskaTcg.Platform;
 
-namespace VeskaTcg.Tests.Client.Game;
+namespace VeskaTcg.Tests.Client.Play;
 
 /// <summary>Sits at the device and plays: drops cards, clicks them, chooses from menus and presses buttons. What to do, the computer tells it.</summary>
-sealed class ScriptedPlayer(BoardScene scene, TurnController turns)
+sealed partial class ScriptedPlayer(BoardScene scene, TurnController turns, GameStartController start)
 {
     readonly HashSet<string> tried = [];
     readonly HashSet<string> rejectedAttacks = [];
@@ -19,6 +19,7 @@ sealed class ScriptedPlayer(BoardScene scene, TurnController turns)
     OpponentAi.AttackMove? attack;
     int turn;
 
+    GameState? Match => turns.State;
     GameState State => turns.State;
     Player Me => scene.Presenter.LocalPlayer!;
     Player Rival => State.Opponent(Me);
@@ -26,8 +27,10 @@ sealed class ScriptedPlayer(BoardScene scene, TurnController turns)
     /// <summary>Does one thing, if there is anything to do between two frames.</summary>
     public void Act()
     {
-        if (!EffectWorker.StateIsReadable || State.IsOver) return;
-        if (Highlighted() is { Count: > 0 } members) PickMember(members);
+        if (!EffectWorker.StateIsReadable || Match is { IsOver: true }) return;
+        if (scene.Chooser.DialogGroup is { Interactable: true }) AnswerDialog();
+        else if (Match is null) PrepareMatch();
+        else if (Highlighted() is { Count: > 0 } members) PickMember(members);
         else if (!turns.IsResolvingAction && State.TurnPlayer == Me) PlayTurn();
     }
 
