@@ -13,6 +13,7 @@ public sealed partial class CardChooserView
     const float RaiseMarked = 26;
     const float ShownAlpha = 0.65f;
     const float UnfitAlpha = 0.45f;
+    const string MarkName = "ChoiceMark";
     const int MostColumns = 9;
     const float ColumnStep = 170;
 
@@ -112,6 +113,7 @@ public sealed partial class CardChooserView
                 if (!IsOver) onClick(card);
             };
             view.SetPlayable(true);
+            if (details is not { Ordered: true }) AddMark(node);
         }
         view.OfferInspectionAbove(cardsNode!.Scale.X);
         view.SetHighlighted(marked.Contains(card));
@@ -138,6 +140,14 @@ public sealed partial class CardChooserView
             var other => other?.ToString() ?? "",
         };
         text.Text = Loc.T("chooser.attachment_origin", origin.Position, CardText.Name(origin.HolderDefinition), level, origin.HolderDefinition?.CardNumber, origin.OwnerName);
+    }
+
+    /// <summary>The tick on a card that the player has marked.</summary>
+    static void AddMark(Node card)
+    {
+        var mark = new Node(MarkName, card) { AnchorMin = Anchor.TopLeft, AnchorMax = Anchor.TopLeft, Size = new(36, 36), Active = false };
+        mark.Add<Picture>(picture => (picture.Sprite, picture.Type, picture.Color, picture.PointerTarget) = (SoftShape.Rectangle(18), PictureType.Sliced, Style.Act, false));
+        new Node("Tick", mark).Stretch().Write(22, bold: true).Text = "✔";
     }
 
     static Label OrderLabel(Node card)
