@@ -18,11 +18,18 @@ sealed class ResultRays : Triangles
         {
             var angle = i * MathF.Tau / Rays;
             // Every other ray is slim and long.
-            var (width, length) = i % 2 == 0 ? (0.15f, radius * 0.8f) : (0.07f, radius);
-            var root = shape.AddVertex(Vector2.Zero, Color.WithAlpha(0.34f));
-            var axis = shape.AddVertex(length * Direction(angle), Color.WithAlpha(0));
-            foreach (var side in new[] { -width, width })
-                shape.AddTriangle(root, axis, shape.AddVertex(length * 0.94f * Direction(angle + side), Color.WithAlpha(0)));
+            var (width, length) = i % 2 == 0 ? (0.2f, radius * 0.8f) : (0.1f, radius);
+            // Bright only along the middle, so that no edge shows.
+            var heart = shape.AddVertex(length * 0.3f * Direction(angle), Color.WithAlpha(0.3f));
+            var dark = Color.WithAlpha(0);
+            var root = shape.AddVertex(Vector2.Zero, dark);
+            var tip = shape.AddVertex(length * Direction(angle), dark);
+            foreach (var turn in new[] { -width, width })
+            {
+                var side = shape.AddVertex(length * 0.8f * Direction(angle + turn), dark);
+                shape.AddTriangle(heart, root, side);
+                shape.AddTriangle(heart, side, tip);
+            }
         }
     }
 
