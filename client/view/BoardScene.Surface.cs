@@ -43,7 +43,7 @@ public sealed partial class BoardScene
         foreach (var side in new[] { PlayerSide.Player, PlayerSide.Opponent })
         {
             var rect = BoardLayout.ForSide(new(BoardLayout.LifeAreaRect.Max.X + 18, 492, Size, Size), side);
-            var heart = new Node($"{side}_Life", Board).Place(Anchor.BottomLeft, rect.Min, rect.Size);
+            var heart = new Node($"{side}_LifeCount", Board).Place(Anchor.BottomLeft, rect.Min, rect.Size);
             heart.Add<Picture>(picture => (picture.Sprite, picture.PointerTarget) = (TablePaint.Heart, false));
             var count = new Node("Count", heart).Stretch(bottom: 8).Write(Style.Title, bold: true);
             heart.Add<LifeCounterView>(counter => (counter.Side, counter.CountText) = (side, count));
