@@ -32,7 +32,7 @@ var services = new Services
 
 if (asked.Shot is not null)
 {
-    if (!Begin(services)) return 2;
+    if (!Begin(asked.Size is var (width, height) ? services with { Screen = new(width, height) } : services)) return 2;
     Directory.CreateDirectory(Path.GetDirectoryName(asked.Shot)!);
     File.WriteAllBytes(asked.Shot, Renderer.CaptureSettled().ToPng());
     return 0;
