@@ -1,4 +1,4 @@
-using VeskaTCG.Data;
+using VeskaTCG.Decks;
 using VeskaTCG.Game;
 using VeskaTCG.View;
 using VeskaTcg.Engine.Core;
@@ -6,81 +6,60 @@ using VeskaTcg.Platform;
 
 namespace VeskaTcg.Tests.Client.Play;
 
-/// <summary>A match from the first turn to the result, a scripted player against the computer, with the classes of the game.</summary>
+/// <summary>A match in the game's own scene, from the deal to the result: a scripted player against the computer.</summary>
 sealed class WholeMatch
 {
     // A turn has a minute or two of animations and pauses, and 300 seconds on its clock.
     const double Frame = 0.25;
     const int FramesATurn = 2000;
 
+    readonly ScriptedPlayer person;
+
     public WholeMatch(int seed, string set, string rivalSet)
     {
         CardInstance.ResetInstanceIdCounter();
-        var rng = new DiceRandom(seed);
-        State = new()
-        {
-            Player1 = Deal("Jugador", set, rng),
-            Player2 = Deal("Rival", rivalSet, rng),
-            Rng = rng,
-            TurnPlayerIndex = seed % 2,
-            FirstPlayerIndex = seed % 2,
-        };
-        Scene = BoardScene.BuildTable();
+        MatchRequest.PlayerDeck = Deck(set, seed);
+        MatchRequest.OpponentDeck = Deck(rivalSet, seed);
+        MatchRequest.PlayerStarts = seed % 2 == 0;
+        Scenes.Add(BoardScene.Name, () => BoardScene.Build());
+        Scenes.Load(BoardScene.Name);
+        App.Step(0);
+        Scene = Scenes.Find<BoardScene>()!;
         // Nobody reads it here, and setting many lines of text anew for each one takes its time.
         Scene.Log.MaxLines = 5;
-        Scene.Presenter.Bind(State, State.Player1);
-        Turns = Scene.Node.Add<TurnController>(Scene.Connect);
-        Turns.BeginGame(State, State.Player1);
-        Person = new(Scene, Turns);
+        Turns = Scenes.Find<TurnController>()!;
+        var start = Scenes.Find<GameStartController>()!;
+        start.seed = seed;
+        person = new(Scene, Turns, start);
     }
 
-    public GameState State { get; }
     public BoardScene Scene { get; }
     public TurnController Turns { get; }
-    public ScriptedPlayer Person { get; }
+    public GameState State => Turns.State;
 
     public void Play(Action? onNewTurn = null)
     {
-        (Turns.Effects.Choices.TimeoutMs, Turns.Effects.Veskamems.TimeoutMs) = (-1, -1);
         for (var (frames, turn) = (0, 0); !Scene.Result.IsShowing; frames++)
         {
-            if (turn != State.TurnNumber)
+            if (Turns.State is { } state && turn != state.TurnNumber)
             {
-                (frames, turn) = (0, State.TurnNumber);
+                (frames, turn) = (0, state.TurnNumber);
+                // Nobody is there who could keep an effect waiting.
+                (Turns.Effects.Choices.TimeoutMs, Turns.Effects.Veskamems.TimeoutMs) = (-1, -1);
                 onNewTurn?.Invoke();
             }
             if (frames > FramesATurn)
-                throw new TimeoutException($"Turn {turn} stands still in {State.CurrentPhase} at \"{Scene.Prompt.Text}\". "
+                throw new TimeoutException($"Turn {turn} stands still in {Turns.State?.CurrentPhase} at \"{Scene.Prompt.Text}\". "
                     + "The game log ends with: " + string.Join(" / ", GameLogView.Lines.TakeLast(5)));
+            // While an effect computes, no time may pass.
             App.Step(EffectWorker.WaitForNews() ? Frame : 0);
-            Person.Act();
+            person.Act();
         }
     }
 
-    static Player Deal(string name, string set, DiceRandom rng)
+    static SavedDeck Deck(string set, int seed)
     {
-        var player = new Player { Name = name };
-        var deck = DeckFactory.Build(set, rng) ?? throw new ArgumentException($"There is no deck of {set}.");
-        player.Oshi = Card(deck.OshiCardNumber, player);
-        player.Deck.Cards.AddRange(deck.Cards.Select(number => Card(number, player)));
-        player.CheerDeck.Cards.AddRange(deck.CheerCards.Select(number => Card(number, player)));
-        GameStartController.ShuffleInPlace(player.CheerDeck.Cards, rng);
-        do
-        {
-            player.Deck.Cards.AddRange(player.Hand.Cards);
-            player.Hand.Cards.Clear();
-            GameStartController.ShuffleInPlace(player.Deck.Cards, rng);
-            for (var i = 0; i < 7; i++) player.Hand.PlaceOnTop(player.Deck.TakeFromTop()!);
-        }
-        while (!player.Hand.Cards.Exists(IsDebut));
-        var center = player.Hand.Cards.First(IsDebut);
-        player.Hand.Remove(center);
-        player.Stage.Center = new(center);
-        SetupSteps.DealLife(player);
-        return player;
+        var deck = DeckFactory.Build(set, new SubtractiveRandom(seed)) ?? throw new ArgumentException($"There is no deck of {set}.");
+        return new() { Name = set, OshiCardNumber = deck.OshiCardNumber, Cards = deck.Cards, CheerCards = deck.CheerCards };
     }
-
-    static CardInstance Card(string number, Player owner) => new() { Definition = CardCatalog.ByNumber(number)!, Owner = owner };
-
-    static bool IsDebut(CardInstance card) => card.Definition is { CardType: CardType.Veskamem, BloomLevel: BloomLevel.Debut };
 }
