@@ -8,19 +8,7 @@ public sealed class qSD02_001 : OshiCard
 {
     protected override IEnumerable<IAbility> Abilities(CardInstance card) => [new RedMicrophone(card), new NowOnceMore(card)];
 
-    sealed class RedMicrophone(CardInstance card) : OshiSkillEffect(card, "Red Microphone", perGame: false)
-    {
-        protected override void Apply(GameState state)
-        {
-            if (Controller.Stage.Center is { TopDefinition.Color: CardColor.Red } center) state.AddArtsBonusUntilEndOfTurn(center, 20);
-        }
-    }
+    sealed class RedMicrophone(CardInstance card) : OshiCenterEnhanceOnce(card, "Red Microphone", CardColor.Red);
 
-    sealed class NowOnceMore(CardInstance card) : OshiSkillEffect(card, "Now! Once More!", perGame: true)
-    {
-        protected override void Apply(GameState state) =>
-            Quiet.Move(CardChoice.PickOne(Controller.Archive.Cards, IsRedMember, Prompts.ArchiveCard), Controller.Archive, Controller.Hand);
-
-        static bool IsRedMember(CardInstance card) => Effects.IsMember(card) && card.Definition.Color == CardColor.Red;
-    }
+    sealed class NowOnceMore(CardInstance card) : OshiMemberFromArchive(card, "Now! Once More!", CardColor.Red);
 }

@@ -8,13 +8,7 @@ public sealed class qSD03_001 : OshiCard
 {
     protected override IEnumerable<IAbility> Abilities(CardInstance card) => [new BlueMicrophone(card), new StrikeBack(card)];
 
-    sealed class BlueMicrophone(CardInstance card) : OshiSkillEffect(card, "Blue Microphone", perGame: false)
-    {
-        protected override void Apply(GameState state)
-        {
-            if (Controller.Stage.Center is { TopDefinition.Color: CardColor.Blue } center) state.AddArtsBonusUntilEndOfTurn(center, 20);
-        }
-    }
+    sealed class BlueMicrophone(CardInstance card) : OshiCenterEnhanceOnce(card, "Blue Microphone", CardColor.Blue);
 
     sealed class StrikeBack(CardInstance card) : ReactiveOshiSkill(card, "Strike Back")
     {

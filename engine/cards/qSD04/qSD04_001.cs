@@ -8,13 +8,7 @@ public sealed class qSD04_001 : OshiCard
 {
     protected override IEnumerable<IAbility> Abilities(CardInstance card) => [new PurpleMicrophone(card), new CardChange(card)];
 
-    sealed class PurpleMicrophone(CardInstance card) : OshiSkillEffect(card, "Purple Microphone", perGame: false)
-    {
-        protected override void Apply(GameState state)
-        {
-            if (Controller.Stage.Center is { TopDefinition.Color: CardColor.Purple } center) state.AddArtsBonusUntilEndOfTurn(center, 20);
-        }
-    }
+    sealed class PurpleMicrophone(CardInstance card) : OshiCenterEnhanceOnce(card, "Purple Microphone", CardColor.Purple);
 
     sealed class CardChange(CardInstance card) : OshiSkillEffect(card, "Card Change", perGame: true)
     {
