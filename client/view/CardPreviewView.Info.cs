@@ -7,11 +7,4 @@ public sealed partial class CardPreviewView
 {
     /// <summary>Everything printed on the card, with the member's present values.</summary>
     public static string BuildInfo(CardDefinition card, VeskamemStack? stack) => $"<b>{CardText.Name(card)}</b>\n{TypeLine(card)}";
-
-    void LayOutText()
-    {
-        if (shownDefinition is not null && InfoText is not null) InfoText.Text = BuildInfo(shownDefinition, shownStack);
-    }
-
-    void ScrollText(float delta) { }
 }
