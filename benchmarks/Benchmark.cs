@@ -4,7 +4,7 @@ namespace VeskaTcg.Bench;
 
 /// <summary>
 /// One line of ./bench. A derived class with a <see cref="FigureAttribute"/> is found by itself; its constructor
-/// prepares everything, in a program that has just begun: no window, no nodes, the clock at zero.
+/// prepares everything, in a process of its own: no window, no nodes, the clock at zero.
 /// </summary>
 abstract class Benchmark : IDisposable
 {

@@ -1,26 +1,41 @@
+using System.Diagnostics;
 using System.Globalization;
 using System.Reflection;
 using VeskaTcg.Bench;
 using VeskaTcg.Platform;
 
-var prefix = args.FirstOrDefault() ?? "";
-var chosen = Assembly.GetExecutingAssembly().GetTypes()
-    .Select(type => (Type: type, Figure: type.GetCustomAttribute<FigureAttribute>(inherit: false)))
-    .Where(found => found.Figure?.Name.StartsWith(prefix, StringComparison.Ordinal) == true)
-    .OrderBy(found => found.Figure!.Name, StringComparer.Ordinal)
+const string Only = "--only";
+var figures = Assembly.GetExecutingAssembly().GetTypes()
+    .Select(type => (Type: type, Figure: type.GetCustomAttribute<FigureAttribute>(inherit: false)!))
+    .Where(found => found.Figure is not null)
+    .OrderBy(found => found.Figure.Name, StringComparer.Ordinal)
     .ToList();
+
+if (args is [Only, var name])
+{
+    var (type, figure) = figures.Single(found => found.Figure.Name == name);
+    App.Begin();
+    using var benchmark = (Benchmark)Activator.CreateInstance(type)!;
+    for (var i = 0; i < benchmark.WarmUp; i++) benchmark.Measure();
+    var samples = Enumerable.Range(0, benchmark.Samples).Select(_ => benchmark.Measure()).Order().ToList();
+    Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{name} {samples[samples.Count / 2]:0.####} {figure.Unit}"));
+    return 0;
+}
+
+var prefix = args.FirstOrDefault() ?? "";
+var chosen = figures.Where(found => found.Figure.Name.StartsWith(prefix, StringComparison.Ordinal)).ToList();
 if (chosen.Count == 0)
 {
     Console.Error.WriteLine($"No benchmark's name begins with \"{prefix}\".");
     return 1;
 }
 
-foreach (var (type, figure) in chosen)
+// Each in a process of its own, so that none finds what another has left behind.
+var failed = 0;
+foreach (var (_, figure) in chosen)
 {
-    App.Begin();
-    using var benchmark = (Benchmark)Activator.CreateInstance(type)!;
-    for (var i = 0; i < benchmark.WarmUp; i++) benchmark.Measure();
-    var samples = Enumerable.Range(0, benchmark.Samples).Select(_ => benchmark.Measure()).Order().ToList();
-    Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{figure!.Name} {samples[samples.Count / 2]:0.####} {figure.Unit}"));
+    using var run = Process.Start(Environment.ProcessPath!, [Assembly.GetExecutingAssembly().Location, Only, figure.Name]);
+    run.WaitForExit();
+    if (run.ExitCode != 0) failed = 1;
 }
-return 0;
+return failed;

@@ -4,18 +4,20 @@ namespace VeskaTCG.Desktop;
 /// <param name="Data">The folder for the player's own files, in place of the usual one.</param>
 /// <param name="Shot">The file into which the start scene is drawn, instead of opening a window.</param>
 /// <param name="Scene">The scene to start with, in place of the usual one.</param>
-public sealed record CommandLine(string? Data, string? Shot, string? Scene)
+/// <param name="Size">The size of that picture, in pixels.</param>
+public sealed record CommandLine(string? Data, string? Shot, string? Scene, (int Width, int Height)? Size)
 {
     public const string Help = """
         --data DIR     keep settings and decks in this folder, so that two games can run side by side
         --shot FILE    draw the start scene into a PNG file and end; needs no display
         --scene NAME   start with this scene
+        --size WxH     the size of the picture that --shot draws; 1920x1080 unless given
         """;
 
     /// <exception cref="ArgumentException">A switch is unknown or lacks its value; the message says which.</exception>
     public static CommandLine Read(IReadOnlyList<string> words)
     {
-        var read = new CommandLine(null, null, null);
+        var read = new CommandLine(null, null, null, null);
         for (var i = 0; i < words.Count; i += 2)
         {
             string Value() => i + 1 < words.Count ? words[i + 1] : throw new ArgumentException($"{words[i]} needs a value after it.");
@@ -24,9 +26,15 @@ public sealed record CommandLine(string? Data, string? Shot, string? Scene)
                 "--data" => read with { Data = Path.GetFullPath(Value()) },
                 "--shot" => read with { Shot = Path.GetFullPath(Value()) },
                 "--scene" => read with { Scene = Value() },
+                "--size" => read with { Size = SizeOf(Value()) },
                 _ => throw new ArgumentException($"\"{words[i]}\" is no switch of this game."),
             };
         }
         return read;
     }
+
+    static (int Width, int Height) SizeOf(string text) =>
+        text.Split('x') is [var width, var height] && int.TryParse(width, out var w) && int.TryParse(height, out var h) && w > 0 && h > 0
+            ? (w, h)
+            : throw new ArgumentException($"\"{text}\" is no size; write it like 1366x768.");
 }

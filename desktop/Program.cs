@@ -32,7 +32,8 @@ var services = new Services
 
 if (asked.Shot is not null)
 {
-    Begin(services);
+    if (!Begin(asked.Size is var (width, height) ? services with { Screen = new(width, height) } : services)) return 2;
+    Directory.CreateDirectory(Path.GetDirectoryName(asked.Shot)!);
     File.WriteAllBytes(asked.Shot, Renderer.CaptureSettled().ToPng());
     return 0;
 }
@@ -40,7 +41,7 @@ if (asked.Shot is not null)
 try
 {
     using var window = new SdlWindow("VeskaTCG", 1600, 900);
-    Begin(services with
+    var begun = Begin(services with
     {
         Time = new SystemTime(),
         Screen = window.Screen,
@@ -49,7 +50,7 @@ try
         Sound = window.Sound,
         Links = window,
     });
-    return window.Run();
+    return begun ? window.Run() : 2;
 }
 catch (PlatformNotSupportedException reason)
 {
@@ -57,11 +58,20 @@ catch (PlatformNotSupportedException reason)
     return 1;
 }
 
-void Begin(Services with)
+bool Begin(Services with)
 {
     App.Begin(with);
     var first = asked.Scene ?? StartHooks.FirstScene;
-    App.Start(StartHooks.All, first);
+    try
+    {
+        App.Start(StartHooks.All, first);
+        return true;
+    }
+    catch (ArgumentException) when (!Scenes.Exists(first))
+    {
+        Console.Error.WriteLine($"There is no scene \"{first}\".");
+        return false;
+    }
 }
 
 // In the source tree the content lies beside the projects and need not be copied with every build.

@@ -1,6 +1,7 @@
 using VeskaTcg.Platform;
 using VeskaTCG.Data;
 using VeskaTCG.Localization;
+using VeskaTCG.View;
 
 namespace VeskaTCG.Desktop;
 
@@ -12,6 +13,8 @@ static class StartHooks
         new(StartPhase.First, StreamingFiles.Capture),
         new(StartPhase.First, LoadFonts),
         new(StartPhase.First, () => Scenes.Add(Gallery.Name, Gallery.Build)),
+        new(StartPhase.First, () => Scenes.Add(BoardScene.Name, () => BoardScene.Build())),
+        new(StartPhase.First, () => Scenes.Add(BoardTable.Name, BoardTable.Build)),
         new(StartPhase.First, () => Scenes.Add(CardTable.Name, CardTable.Build)),
         new(StartPhase.BeforeScene, LocaleLock.Apply),
     ];

@@ -7,40 +7,97 @@ namespace VeskaTCG.Game;
 // What effects move, for the board to show.
 public sealed partial class EffectRuntime
 {
+    readonly Lock presentationGate = new();
+    readonly List<PresentationCheckpoint> presentationCheckpoints = [];
+
+    /// <summary>Filled by whichever thread resolves; emptied, in order, by the board.</summary>
     public ConcurrentQueue<EffectPresentationBatch> Presentations { get; } = [];
 
-    public static IDisposable ObserveDeckOperations(GameState state, Action<EffectPresentationBatch.DeckEvent> notify) => new DeckObservation();
+    /// <summary>Tells about everything this thread does to piles, abilities and dice, until the handle is disposed.</summary>
+    public static IDisposable ObserveDeckOperations(GameState state, Action<EffectPresentationBatch.DeckEvent> notify) =>
+        new DeckObservation(state, notify);
 
+    /// <summary>Every card's place. Members who went down meanwhile keep the damage that downed them, so that it can be seen.</summary>
     public static Dictionary<int, EffectPresentationBatch.Entry> CapturePresentation(
-        GameState state, IReadOnlyList<(int TopCard, VeskamemStack Stack)> hosts) => EffectPresentationBatch.Capture(state);
+        GameState state, IReadOnlyList<(int TopCard, VeskamemStack Stack)> hosts)
+    {
+        var places = EffectPresentationBatch.Capture(state);
+        foreach (var (topCard, stack) in hosts)
+            if (places.GetValueOrDefault(topCard) is { Zone: "archive" } downed)
+                places[topCard] = downed with { Damage = stack.DamageTaken };
+        return places;
+    }
 
-    /// <summary>Everything that the running effect has done so far becomes one step.</summary>
-    public void FlushPresentationCheckpoint(GameState state) { }
+    /// <summary>Everything that the running effect has done so far becomes one step. Only while the effect waits for an answer.</summary>
+    public void FlushPresentationCheckpoint(GameState state)
+    {
+        if (explicitRun is { } run)
+        {
+            PublishStep(run.Step, null);
+            return;
+        }
+        lock (presentationGate)
+            if (presentationCheckpoints.Count > 0)
+                PublishStep(presentationCheckpoints[^1], null);
+    }
 
     static List<(int TopCard, VeskamemStack Stack)> HostsOf(GameState state) =>
         state.AllMembers().Select(stack => (stack.TopCard.InstanceId, stack)).ToList();
 
-    void Register(PresentationCheckpoint checkpoint) { }
+    void Register(PresentationCheckpoint checkpoint)
+    {
+        lock (presentationGate) presentationCheckpoints.Add(checkpoint);
+    }
 
-    void Publish(PresentationCheckpoint checkpoint, EffectPresentationBatch.DeckEvent operation) { }
+    void Publish(PresentationCheckpoint checkpoint, EffectPresentationBatch.DeckEvent operation)
+    {
+        lock (presentationGate)
+        {
+            if (presentationCheckpoints.Contains(checkpoint))
+            {
+                PublishStep(checkpoint, operation);
+                return;
+            }
+        }
+        // What follows a step-by-step effect belongs to it.
+        if (explicitRun is { } run) PublishStep(run.Step, operation);
+    }
 
-    void Close(PresentationCheckpoint checkpoint) { }
+    void Close(PresentationCheckpoint checkpoint)
+    {
+        lock (presentationGate)
+        {
+            PublishStep(checkpoint, null);
+            presentationCheckpoints.Remove(checkpoint);
+        }
+    }
 
-    void Drop(PresentationCheckpoint checkpoint) { }
+    void Drop(PresentationCheckpoint checkpoint)
+    {
+        lock (presentationGate) presentationCheckpoints.Remove(checkpoint);
+    }
 
+    /// <summary>Each step begins where the one before it has ended.</summary>
+    void PublishStep(PresentationCheckpoint from, EffectPresentationBatch.DeckEvent? operation)
+    {
+        var after = CapturePresentation(from.State, from.Hosts);
+        Presentations.Enqueue(new(from.Before, after, from.Source, from.Damage, from.SourceCardId, from.Ability, from.SkipDamageHost, operation));
+        from.Before = after;
+    }
+
+    /// <summary>How far the board knows what an effect has done.</summary>
     sealed class PresentationCheckpoint(
         GameState state, string source, bool damage, int sourceCardId, string? ability, int skipDamageHost)
     {
         public GameState State { get; } = state;
+        public Dictionary<int, EffectPresentationBatch.Entry> Before { get; set; } = EffectPresentationBatch.Capture(state);
+
+        /// <summary>A card number, the name of an ability, or "effect", "arts", "oshi".</summary>
         public string Source { get; } = source;
         public bool Damage { get; } = damage;
         public int SourceCardId { get; } = sourceCardId;
         public string? Ability { get; } = ability;
         public int SkipDamageHost { get; } = skipDamageHost;
-    }
-
-    sealed class DeckObservation : IDisposable
-    {
-        public void Dispose() { }
+        public List<(int TopCard, VeskamemStack Stack)> Hosts { get; } = HostsOf(state);
     }
 }

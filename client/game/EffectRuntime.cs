@@ -60,8 +60,8 @@ public sealed partial class EffectRuntime
 
     void OpenChoices()
     {
-        Choices.Interactive = Veskamems.Interactive = true;
-        Dice.Interactive = Threaded;
+        // An effect on the main thread would wait for itself.
+        Choices.Interactive = Veskamems.Interactive = Dice.Interactive = Threaded;
     }
 
     void CloseChoices() => Choices.Interactive = Veskamems.Interactive = Dice.Interactive = false;

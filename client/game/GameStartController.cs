@@ -1,7 +1,12 @@
+using System.Collections;
+using System.Numerics;
 using VeskaTCG.Board;
+using VeskaTCG.Data;
 using VeskaTCG.Decks;
+using VeskaTCG.Localization;
 using VeskaTCG.Online;
 using VeskaTCG.Qa;
+using VeskaTCG.Tutorial;
 using VeskaTCG.View;
 using VeskaTcg.Engine.Core;
 using VeskaTcg.Platform;
@@ -14,11 +19,11 @@ public sealed partial class GameStartController : Component
     const double SetupSeconds = 60;
 
     // What the scene gives.
-    internal BoardPresenter? presenter;
-    internal MulliganView? mulliganView;
-    internal SetupPromptView? promptView;
-    internal SetupAnimator? setupAnimator;
-    internal TurnController? turnController;
+    internal BoardPresenter presenter = null!;
+    internal MulliganView mulliganView = null!;
+    internal SetupPromptView promptView = null!;
+    internal SetupAnimator setupAnimator = null!;
+    internal TurnController turnController = null!;
 
     /// <summary>The set from which a seat without a deck gets one.</summary>
     internal string setPrefix = "qSD01";
@@ -30,9 +35,17 @@ public sealed partial class GameStartController : Component
     internal bool forceNoDebutStart;
 
     GameState state = null!;
+
+    /// <summary>The seat that is being set up: the player's own, or for a tester for a while the other one.</summary>
     Player local = null!;
     MulliganFlow flow = null!;
     PlacementFlow placement = null!;
+
+    /// <summary>The computer's finished mulligan; the player may see the hands it has redrawn.</summary>
+    MulliganFlow? aiMulligan;
+    bool keepPressed;
+    bool redrawPressed;
+    bool continuePressed;
 
     /// <summary>The decks of this match, as they were handed over.</summary>
     public static SavedDeck? LocalDeck { get; private set; }
@@ -42,16 +55,115 @@ public sealed partial class GameStartController : Component
     public Player LocalPlayer => local;
     public MulliganFlow Flow => flow;
     public PlacementFlow Placement => placement;
+    public IReadOnlyList<CardInstance> Hand => local.Hand.Cards;
 
     static IMatchLink? Link => MatchSession.Link;
     static bool Online => MatchSession.Active;
 
-    internal static void ShuffleInPlace<T>(List<T> cards, SubtractiveRandom rng)
+    bool UnlimitedSetupTime => TestingRules.ClockStopped || manualPreparation;
+
+    protected override void OnEnabled()
     {
-        for (var left = cards.Count; left > 1; left--)
+        mulliganView.KeepClicked += OnKeep;
+        mulliganView.RedrawClicked += OnRedraw;
+        promptView.ContinueClicked += OnContinue;
+    }
+
+    protected override void OnDisabled()
+    {
+        MatchSleeves.Clear();
+        EndPlacementAura();
+        promptView.ClearPending();
+        mulliganView.KeepClicked -= OnKeep;
+        mulliganView.RedrawClicked -= OnRedraw;
+        promptView.ContinueClicked -= OnContinue;
+    }
+
+    protected override void OnStarted()
+    {
+        setupAnimator.Presenter = presenter;
+        if (TryBuild()) StartRoutine(RunSetup());
+        else GiveUp();
+    }
+
+    bool TryBuild()
+    {
+        try
         {
-            var chosen = rng.Next(left);
-            (cards[left - 1], cards[chosen]) = (cards[chosen], cards[left - 1]);
+            return BuildInitialState();
         }
+        catch (Exception failure)
+        {
+            Log.Error("[GameStartController] The match could not be built", failure);
+            return false;
+        }
+    }
+
+    /// <summary>There is no match to play: back to where the player came from, and why.</summary>
+    void GiveUp()
+    {
+        Log.Error("[GameStartController] No match begins");
+        turnController.pauseMenu?.ReturnToMenu(Loc.T("flow.deck_failed"));
+    }
+
+    void OnKeep() => keepPressed |= TutorialRun.Allows(TutorialActKind.Keep, null, null, null);
+
+    void OnRedraw() => redrawPressed |= TutorialRun.Allows(TutorialActKind.Redraw, null, null, null);
+
+    void OnContinue() => continuePressed = true;
+
+    IEnumerator RunSetup()
+    {
+        var remoteDone = !Online;
+        if (Online) StartRoutine(Then(RunRemoteMulligan(), () => remoteDone = true));
+        yield return Tutorial("setup.intro");
+        yield return RunMulligan();
+        if (flow.State != MulliganState.Kept)
+        {
+            EndEarly();
+            yield break;
+        }
+        if (!remoteDone) mulliganView.SetStatus(Loc.T("net.waiting_mulligan"));
+        while (!remoteDone && !state.IsOver) yield return null;
+        if (manualPreparation && !state.IsOver) yield return RunManualRivalPreparation(chooseHand: true);
+        if (!state.IsOver) yield return RunPlacement();
+        if (manualPreparation && !state.IsOver) yield return RunManualRivalPreparation(chooseHand: false);
+        if (Online && !state.IsOver) yield return RunRemotePlacement();
+        if (!state.IsOver) yield return RunLifeAndFlip();
+        EndEarly();
+    }
+
+    /// <summary>The turns take over. When the match is decided already they only show the result.</summary>
+    void EndEarly() => turnController.BeginGame(state, local);
+
+    void RemoteGone()
+    {
+        WinFor(local);
+        promptView.Show(Loc.T("net.peer_left"), withContinue: false);
+    }
+
+    void Abort(string why)
+    {
+        EndPlacementAura();
+        Log.Error("[Net] " + why);
+        state.Result = GameResult.Draw;
+        promptView.Show(why, withContinue: false);
+    }
+
+    void WinFor(Player winner) => state.Result = winner == state.Player1 ? GameResult.Player1Wins : GameResult.Player2Wins;
+
+    void ShowPlaymats() => PlaymatView.Show(presenter.BoardView?.Node, Playmats.For(LocalDeck), Playmats.For(RivalDeck));
+
+    Vector2 SlotCenter(ZoneId zone, PlayerSide side = PlayerSide.Player) => presenter.BoardView?.CenterOf(side, zone, 0) ?? new(960, 540);
+
+    static IEnumerator Tutorial(string checkpoint)
+    {
+        if (TutorialRun.At(checkpoint) is { } steps) yield return steps;
+    }
+
+    static IEnumerator Then(IEnumerator body, Action done)
+    {
+        yield return body;
+        done();
     }
 }

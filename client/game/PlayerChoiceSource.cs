@@ -1,52 +1,65 @@
+using VeskaTCG.View;
 using VeskaTcg.Engine.Cards;
 using VeskaTcg.Engine.Core;
 
 namespace VeskaTCG.Game;
 
 /// <summary>Carries the questions of card effects from their thread to the main one.</summary>
-public sealed class PlayerChoiceSource : IChoiceSource
+public sealed partial class PlayerChoiceSource : IChoiceSource
 {
-    public bool Interactive { get; set; }
+    readonly RequestSlot<Request> slot = new();
+    volatile bool interactive;
+
+    /// <summary>Whether anybody is asked; otherwise every question takes its default answer.</summary>
+    public bool Interactive
+    {
+        get => interactive;
+        set => interactive = value;
+    }
+
+    /// <summary>How long an effect waits for an answer; less than 0: for ever.</summary>
     public int TimeoutMs { get; set; } = 120_000;
 
-    public CardInstance? PickOne(IReadOnlyList<CardInstance> candidates, IReadOnlyList<CardInstance> shown, string reason) => null;
+    public CardInstance? PickOne(IReadOnlyList<CardInstance>? candidates, IReadOnlyList<CardInstance>? shown, string reason)
+    {
+        if (!Interactive || candidates is not { Count: > 0 }) return null;
+        return Ask(CardRequest(candidates, shown, reason))?.Answer;
+    }
 
     public IReadOnlyList<CardInstance>? PickMany(
-        IReadOnlyList<CardInstance> candidates, IReadOnlyList<CardInstance> shown, int min, int max,
-        Func<IReadOnlyList<CardInstance>, bool>? accept, string reason) => null;
-
-    public Request? TakePending() => null;
-
-    public static void Answer(Request request, CardInstance? chosen) { }
-
-    public static void AnswerMany(Request request, IReadOnlyList<CardInstance>? chosen) { }
-
-    public static void AnswerQuestion(Request request, bool? yes) { }
-
-    public static void AnswerNumber(Request request, int? number) { }
-
-    public void CancelPending() => Interactive = false;
-
-    /// <summary>One question, and in time its answer.</summary>
-    public sealed class Request
+        IReadOnlyList<CardInstance>? candidates, IReadOnlyList<CardInstance>? shown, int min, int max,
+        Func<IReadOnlyList<CardInstance>, bool>? accept, string reason)
     {
-        public List<CardInstance> Candidates { get; init; } = [];
-        public List<CardInstance> Shown { get; init; } = [];
-        public string Reason { get; init; } = "";
-        public bool Many { get; init; }
-        public int Min { get; init; }
-        public int Max { get; init; }
-        public Func<IReadOnlyList<CardInstance>, bool>? Accept { get; init; }
-        public bool Number { get; init; }
-        public bool Question { get; init; }
-        public CardInstance? Source { get; set; }
-        public ChoiceMetadata Details { get; init; } = new();
-        public Player? Chooser { get; set; }
-        public bool Reveal { get; init; }
-        public bool Expired { get; internal set; }
-        public CardInstance? Answer { get; internal set; }
-        public IReadOnlyList<CardInstance>? Answers { get; internal set; }
-        public int? Count { get; internal set; }
-        public bool? Yes { get; internal set; }
+        // Cards of which none can be taken are shown all the same.
+        if (!Interactive || candidates is null || candidates.Count == 0 && shown is not { Count: > 0 }) return null;
+        var request = CardRequest(candidates, shown, reason);
+        (request.Many, request.Min, request.Max, request.Accept) = (true, min, max, accept);
+        return Ask(request)?.Answers;
     }
+
+    public bool? Confirm(CardInstance? source, string question) =>
+        Interactive ? Ask(new() { Source = source, Reason = question, Question = true })?.Yes : null;
+
+    public int? PickNumber(CardInstance? source, int min, int max, string question) =>
+        Interactive ? Ask(new() { Source = source, Reason = question, Number = true, Min = min, Max = max })?.Count : null;
+
+    public Request? TakePending() => slot.Take();
+
+    public void ClearPending(Request request) => slot.Withdraw(request);
+
+    public void CancelPending()
+    {
+        Interactive = false;
+        slot.CancelAll();
+    }
+
+    static Request CardRequest(IReadOnlyList<CardInstance> candidates, IReadOnlyList<CardInstance>? shown, string reason) => new()
+    {
+        Candidates = [.. candidates],
+        Shown = [.. shown ?? candidates],
+        Reason = reason,
+        Details = ChoiceMetadata.Capture(shown ?? candidates),
+    };
+
+    Request? Ask(Request request) => slot.Ask(request, TimeoutMs) ? request : null;
 }

@@ -29,7 +29,7 @@ public sealed partial class TurnController
         Defer();
         try
         {
-            yield return ai ? RunAiEffectCore(task, Defer, Commit) : RunEffectCore(task, Defer, Commit);
+            yield return RunEffectCore(task, Defer, Commit, ai);
         }
         finally
         {
@@ -37,14 +37,14 @@ public sealed partial class TurnController
         }
     }
 
-    IEnumerator RunEffectCore(Task task, Action defer, Action commit)
+    IEnumerator RunEffectCore(Task task, Action defer, Action commit, bool ai)
     {
         while (!task.IsCompleted)
         {
             defer();
             effects.TickExplicit();
-            if (effects.Dice.TakePending() is { } roll) yield return ShowRoll(roll, defer, commit);
-            else if (effects.Veskamems.TakePending() is { } member) yield return DecideVeskamem(member, commit);
+            if (effects.Dice.TakePending() is { } roll) yield return ShowRoll(roll, defer, commit, ai);
+            else if (effects.Veskamems.TakePending() is { } member) yield return ai ? DecideAiVeskamem(member, commit) : DecideVeskamem(member, commit);
             else if (effects.Choices.TakePending() is { } request) yield return Decide(request, commit);
             else if (!WaitsBriefly()) yield return null;
         }
@@ -81,13 +81,15 @@ public sealed partial class TurnController
         }
     }
 
-    IEnumerator ShowRoll(DiceRollSource.Request roll, Action defer, Action commit)
+    IEnumerator ShowRoll(DiceRollSource.Request roll, Action defer, Action commit, bool ai)
     {
         yield return PresentBeforeDecision(commit);
         if (!roll.InPresentation)
         {
             if (diceView is not null) yield return diceView.Show(roll.Value, roll.Natural);
-            GameLogView.Log(roll.Replaced ? Loc.T("log.die_was", roll.Value, roll.Natural) : Loc.T("log.die", roll.Value));
+            GameLogView.Log(roll.Replaced
+                ? Loc.T(ai ? "log.opp_die_was" : "log.die_was", roll.Value, roll.Natural)
+                : Loc.T(ai ? "log.opp_die" : "log.die", roll.Value));
         }
         defer();
         DiceRollSource.Done(roll);
@@ -104,6 +106,21 @@ public sealed partial class TurnController
         else
             using (TutorialRun.ChoosingVeskamem(request.Details.SelectionRole))
                 yield return ChooseVeskamemOnBoard(request);
+    }
+
+    /// <summary>In the computer's turn a question that names nobody is the computer's.</summary>
+    IEnumerator DecideAiVeskamem(VeskamemChoiceSource.Request request, Action commit)
+    {
+        yield return PresentBeforeDecision(commit);
+        if (request.Chooser == local)
+        {
+            yield return Tutorial("down");
+            using (TutorialRun.ChoosingVeskamem(request.Details.SelectionRole))
+                yield return ChooseVeskamemOnBoard(request);
+        }
+        else
+            VeskamemChoiceSource.Answer(request,
+                OpponentAi.ChooseVeskamem(request.Chooser ?? state.TurnPlayer, request.Candidates, request.Reason, state, effects.Registry));
     }
 
     IEnumerator Decide(PlayerChoiceSource.Request request, Action commit)

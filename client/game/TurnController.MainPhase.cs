@@ -1,36 +1,158 @@
 using VeskaTCG.Board;
 using VeskaTCG.Localization;
+using VeskaTCG.Tutorial;
 using VeskaTCG.View;
+using VeskaTcg.Engine.Actions;
 using VeskaTcg.Engine.Cards;
 using VeskaTcg.Engine.Core;
+using VeskaTcg.Engine.Network;
 
 namespace VeskaTCG.Game;
 
-// What the local player does in the main phase.
+// The local player's main phase: what can be played, and what a card dropped on the board does.
 public sealed partial class TurnController
 {
-    bool CanShowPlayableHand() => false;
+    /// <summary>True while the local player may start something in the main phase.</summary>
+    bool CanShowPlayableHand() =>
+        IsActive && !finishing && !turnExpired && !promptPressed && busy == 0
+        && state is { IsOver: false, CurrentPhase: Phase.Main } && state.TurnPlayer == local
+        && presenter is { HandDragEnabled: true, HandDropHandler: not null };
 
-    bool IsHandCardPlayable(CardInstance card) => false;
-
-    bool IsStageActionAvailable(VeskamemStack stack) => false;
-
-    bool TryMainPhaseDrop(CardView view, CardSlot? slot) => false;
-
-    void OnMainCardClicked(CardView view, CardSlot? slot) { }
-
-    void OnAnyCardClicked(CardView view, CardSlot? slot) => (lastClickView, lastClickSlot) = (view, slot);
-
-    void OpenMenu(CardView view, CardSlot slot, List<CardMenuOption> options) { }
-
-    void ShowMainPrompt(string? extra) => promptView.Show(Loc.T("board.main"), withContinue: true);
-
-    void OnPromptPressed()
+    bool IsHandCardPlayable(CardInstance? card)
     {
-        if (IsResolvingAction) return;
-        promptPressed = true;
-        actedThisTurn = true;
+        if (card?.Definition is not { } printed || !CanShowPlayableHand() || !local.Hand.Cards.Contains(card)) return false;
+        if (printed.CardType == CardType.Support)
+        {
+            if (MainPhaseActions.SupportError(local, card, IsOpeningTurnOf(local)) is not null) return false;
+            return MainPhaseActions.IsAttachSupport(printed)
+                ? local.Stage.All().Any(member => CanPlaySupport(local, card, member) && TutorialRun.Allows(TutorialActKind.Support, card, member, null))
+                : CanPlaySupport(local, card, null) && TutorialRun.Allows(TutorialActKind.Support, card, null, null);
+        }
+        if (printed.CardType != CardType.Veskamem) return false;
+        return MainPhaseActions.PlaceVeskamemError(local, card) is null && TutorialRun.Allows(TutorialActKind.PlaceVeskamem, card, null, null)
+            || local.Stage.All().Any(member => MainPhaseActions.BloomError(local, member, card, flow.IsFirstTurnFor(local)) is null
+                && TutorialRun.Allows(TutorialActKind.Bloom, card, member, null));
     }
 
-    static string ChoiceContextSuffix(ChoiceMetadata? details) => "";
+    bool IsStageActionAvailable(VeskamemStack stack)
+    {
+        if (!CanShowPlayableHand()) return false;
+        if (local.Stage.Back.Contains(stack))
+            return MainPhaseActions.CollabError(local, stack) is null && TutorialBlock(TutorialActKind.Collab, stack, null) is null;
+        return stack == local.Stage.Center && TutorialBlock(TutorialActKind.BatonPass, null, null) is null && EligibleBatonTargets().Count > 0;
+    }
+
+    /// <summary>The very first turn of the match, in which its player can do less.</summary>
+    bool IsOpeningTurnOf(Player player) => player == startingPlayer && flow.IsFirstTurnFor(player);
+
+    bool CanPlaySupport(Player player, CardInstance card, VeskamemStack? attachTo) => new PlaySupportAction
+    {
+        Actor = player,
+        Card = card,
+        Ability = attachTo is null ? effects.FindActivatedAbility(state, card) : null,
+        AttachTarget = attachTo,
+    }.CanExecute(state);
+
+    /// <summary>False sends the card back to where it was dragged from.</summary>
+    bool TryMainPhaseDrop(CardView? view, CardSlot? slot)
+    {
+        if (view?.Stack is { } dragged) return TryDragToCollab(dragged, slot);
+        if (view?.Instance is not { Definition: { } printed } card || slot is { Owner: PlayerSide.Player, Zone: ZoneId.Hand }) return false;
+        if (printed.CardType == CardType.Support) return TrySupportDrop(card, slot);
+        if (slot is not { Owner: PlayerSide.Player } || !CanAct()) return false;
+        return StackAt(local, slot) is { } member ? TryBloomDrop(card, member) : slot.Zone == ZoneId.Back && TryPlaceDrop(card);
+    }
+
+    bool TryBloomDrop(CardInstance card, VeskamemStack member)
+    {
+        var firstTurn = flow.IsFirstTurnFor(local);
+        if (MainPhaseActions.BloomError(local, member, card, firstTurn) is { } refusal) return Refuse(Loc.T("board.bloom_failed", refusal));
+        if (!TutorialRun.Allows(TutorialActKind.Bloom, card, member, null)) return false;
+        SendIntent(IntentKind.Bloom, card.InstanceId, PlayerIntent.VeskamemId(member));
+        var before = member.TopDefinition;
+        MainPhaseActions.Bloom(local, member, card, firstTurn);
+        CardPlayLog.Raise(card.Definition, CardPlayKind.Bloomed, partner: before);
+        StartAction(LocalAction(LandThenResolve(card, CenterOf(local, member),
+            RaiseAndLog(card.Definition, Loc.T("log.bloom", card.Definition.Name), EffectRuntime.Bloomed(local, member))), "Bloom"));
+        ShowMainPrompt(EffectNote(card.Definition, Loc.T("board.bloom_done")));
+        TutorialRun.Did(TutorialActKind.Bloom, card, member, null);
+        return true;
+    }
+
+    bool TryPlaceDrop(CardInstance card)
+    {
+        if (MainPhaseActions.PlaceVeskamemError(local, card) is { } refusal) return Refuse(refusal);
+        if (!TutorialRun.Allows(TutorialActKind.PlaceVeskamem, card, null, null)) return false;
+        SendIntent(IntentKind.Place, card.InstanceId);
+        MainPhaseActions.PlaceVeskamem(local, card);
+        CardPlayLog.Raise(card.Definition, CardPlayKind.Placed);
+        StartAction(LocalAction(RaiseAndLog(card.Definition, Loc.T("log.place_back", card.Definition.Name),
+            EffectRuntime.VeskamemPlaced(local, local.Stage.Back[^1])), "Place"));
+        ShowMainPrompt(Loc.T("board.placed_in_back"));
+        TutorialRun.Did(TutorialActKind.PlaceVeskamem, card, null, null);
+        return true;
+    }
+
+    bool TryDragToCollab(VeskamemStack dragged, CardSlot? slot)
+    {
+        if (slot is not { Owner: PlayerSide.Player, Zone: ZoneId.Collab } || !local.Stage.Back.Contains(dragged)) return false;
+        if (!CanAct() || !TutorialRun.Allows(TutorialActKind.Collab, null, dragged, null)) return false;
+        if (MainPhaseActions.CollabError(local, dragged) is { } refusal) return Refuse(refusal);
+        StartCollab(dragged);
+        return true;
+    }
+
+    bool TrySupportDrop(CardInstance card, CardSlot? slot)
+    {
+        if (!CanAct()) return false;
+        if (MainPhaseActions.SupportError(local, card, IsOpeningTurnOf(local)) is { } refusal) return Refuse(refusal);
+        if (!MainPhaseActions.IsAttachSupport(card.Definition))
+        {
+            // The card goes back to the hand while the player is asked.
+            RequestSupportConfirmation(local, card);
+            return false;
+        }
+        if (slot is not { Owner: PlayerSide.Player } || StackAt(local, slot) is not { } member) return Refuse(Loc.T("board.support_drop_veskamem"));
+        if (!TutorialRun.Allows(TutorialActKind.Support, card, member, null)) return false;
+        if (!SupportRules.CanAttachTo(card.Definition, member)) return Refuse(AttachRefusal(card.Definition, member));
+        SendIntent(IntentKind.Support, card.InstanceId, PlayerIntent.VeskamemId(member));
+        StartAction(LocalAction(PlaySupportInteractive(card, member, null), "Support"));
+        return true;
+    }
+
+    static string AttachRefusal(CardDefinition support, VeskamemStack onto)
+    {
+        var names = SupportRules.OnlyAttachTo(support);
+        return names.Count == 0
+            ? Loc.T("board.attach_full", support.Name, onto.TopDefinition.Name)
+            : Loc.T("board.attach_only", support.Name, string.Join(" / ", names));
+    }
+
+    bool Refuse(string reason)
+    {
+        ShowMainPrompt(reason);
+        return false;
+    }
+
+    void ShowMainPrompt(string? extra) => promptView.Show(string.IsNullOrEmpty(extra) ? Loc.T("board.main") : extra, withContinue: true);
+
+    /// <summary>The one button ends the phase, or takes back what the player is choosing.</summary>
+    void OnPromptPressed()
+    {
+        if (choosingBaton) batonCancelled = true;
+        else if (choosingTarget) targetCancelled = true;
+        else if (CanAct()) promptPressed = actedThisTurn = true;
+    }
+
+    /// <summary>Below the question: for which card it is, who decides, and where the card comes from and goes.</summary>
+    static string ChoiceContextSuffix(ChoiceMetadata? details)
+    {
+        if (details is null) return "";
+        var text = "";
+        if (details.SourceName.Length > 0) text += "\n" + Loc.T("chooser.source", details.SourceName);
+        if (details.Decider.Length > 0) text += " · " + Loc.T("chooser.decider", details.Decider);
+        if (details.Origin.Length > 0) text += "\n" + Loc.T("chooser.origin", CardChooserView.ZoneLabel(details.Origin));
+        if (details.Destination.Length > 0) text += " · " + Loc.T("chooser.destination", CardChooserView.ZoneLabel(details.Destination));
+        return text + "\n" + Loc.T("chooser.board_help");
+    }
 }

@@ -69,6 +69,11 @@ public sealed partial class TurnController
         yield break;
     }
 
+    IEnumerator ReceiveLifeTarget(Player owner, Action<VeskamemStack> chosen)
+    {
+        while (!aborted && !finishing) yield return null;
+    }
+
     void WatchLink() { }
 
     void BuildBoardProfiles() { }

@@ -1,20 +1,174 @@
 using System.Collections;
+using VeskaTCG.Board;
+using VeskaTCG.Data;
+using VeskaTCG.Localization;
+using VeskaTCG.Tutorial;
+using VeskaTCG.View;
+using VeskaTcg.Engine.Actions;
+using VeskaTcg.Engine.Cards;
 using VeskaTcg.Engine.Core;
+using VeskaTcg.Engine.Network;
+using VeskaTcg.Platform;
 
 namespace VeskaTCG.Game;
 
-// What the local player does in the performance phase.
+// The performance phase: the local player chooses who attacks, with what, and whom.
 public sealed partial class TurnController
 {
-    IEnumerator RunPerformancePhase(Player player)
+    IEnumerator StartPerformance(Player player)
     {
-        yield break;
+        SetPhase(Phase.Performance, announce: false);
+        yield return RunEffectOf(player, effects.RaiseAsync(state, EffectRuntime.PhaseStarted(state.TurnPlayer, Phase.Performance)));
+        Redraw();
+        CheckLosses();
     }
 
-    IEnumerator PickLifeTarget(CardInstance lifeCard, Func<bool>? expired)
+    IEnumerator RunPerformancePhase(Player player)
     {
-        lifeChoice = null;
-        yield break;
+        yield return StartPerformance(player);
+        if (state.IsOver) yield break;
+        yield return Tutorial("perf");
+        if (IsOpeningTurnOf(player))
+        {
+            promptView.Show(Loc.T("board.perf_skipped"), withContinue: false);
+            yield return Wait.Seconds(1.1);
+            yield break;
+        }
+        player.ResetPerformancePhaseFlags();
+        promptPressed = turnExpired;
+        promptView.ContinueClicked += OnPromptPressed;
+        presenter.CardClicked += OnPerformanceCardClicked;
+        try
+        {
+            while (!promptPressed && !state.IsOver)
+            {
+                (attacker, chosenArt, chosenTarget) = (null, null, null);
+                promptView.Show(Loc.T("board.perf_pick"), withContinue: true);
+                while (!promptPressed && chosenArt is null) yield return null;
+                if (!promptPressed) yield return ResolveChosenArt();
+            }
+        }
+        finally
+        {
+            promptView.ContinueClicked -= OnPromptPressed;
+            presenter.CardClicked -= OnPerformanceCardClicked;
+            presenter.SetHighlightedStacks(null);
+            cardMenu?.Close();
+        }
+        Redraw();
+        if (!state.IsOver) SendIntent(IntentKind.EndPhase);
+    }
+
+    internal bool CanChooseArts =>
+        !finishing && !aborted && !cancellingActions && !promptPressed && !turnExpired && chosenArt is null && !IsResolvingAction
+        && state.CurrentPhase == Phase.Performance;
+
+    void OnPerformanceCardClicked(CardView? view, CardSlot? slot)
+    {
+        if (view is null || slot is null || cardMenu is null) return;
+        if (choosingTarget && chosenArt is not null && chosenTarget is null)
+        {
+            if (slot.Owner == PlayerSide.Opponent) ChooseTarget(StackOnSlot(slot));
+            return;
+        }
+        if (!CanChooseArts || slot is not { Owner: PlayerSide.Player, Zone: ZoneId.Center or ZoneId.Collab } || StackAt(local, slot) is not { } member) return;
+        var arts = ArtsData.For(member.TopDefinition);
+        OpenMenu(view, slot, arts.Count > 0
+            ? arts.Select(art => ArtOption(member, art)).ToList()
+            : [new() { Label = Loc.T("card.no_arts"), DisabledReason = Loc.T("card.no_arts_reason") }]);
+    }
+
+    void ChooseTarget(VeskamemStack? target)
+    {
+        if (target is null || !TargetsOf(local, attacker!, chosenArt!).Contains(target)) return;
+        if (!TutorialRun.Allows(TutorialActKind.Target, null, target, null)) return;
+        chosenTarget = target;
+        TutorialRun.Did(TutorialActKind.Target, null, target, null);
+    }
+
+    CardMenuOption ArtOption(VeskamemStack member, ParsedArt art) => new()
+    {
+        Label = art.HasCritical
+            ? Loc.T("card.arts_critical", art.Name, art.Damage, art.CriticalBonus, ColorNames.Of(art.CriticalColor!.Value))
+            : Loc.T("card.arts", art.Name, art.Damage),
+        DisabledReason = PerformanceActions.UseArtsError(local, member, IsOpeningTurnOf(local))
+            ?? (ArtsCost.CanPay(member, art.Cost, state, effects.Registry, art.Name) ? null : Loc.T("card.not_enough_cheer"))
+            ?? TutorialBlock(TutorialActKind.Arts, null, art.Name),
+        OnChosen = () =>
+        {
+            if (CanChooseArts) (attacker, chosenArt) = (member, art);
+        },
+    };
+
+    IEnumerator ResolveChosenArt()
+    {
+        EnterResolution();
+        try
+        {
+            yield return ResolveChosenArtCore(attacker!, chosenArt!);
+        }
+        finally
+        {
+            ClearAttackSelection();
+            LeaveResolution();
+        }
+    }
+
+    IEnumerator ResolveChosenArtCore(VeskamemStack member, ParsedArt art)
+    {
+        var targets = TargetsOf(local, member, art);
+        if (targets.Count == 0)
+        {
+            promptView.Show(Loc.T("board.no_targets"), withContinue: true);
+            yield break;
+        }
+        yield return DeclareArt(local, member, art);
+        ClearDeclaredArtBonus();
+        declaredArtBonus?.Show(ViewOf(local, member), EffectiveStats.GetArtsSpecificBonus(member, state, effects.Registry, art.Name));
+
+        presenter.SetHighlightedStacks(targets);
+        Redraw();
+        (choosingTarget, targetCancelled) = (true, false);
+        promptView.ShowCancel(Loc.T("board.pick_target"));
+        targetArrow?.Show(CenterOf(local, member));
+        while (chosenTarget is null && !targetCancelled && !turnExpired) yield return null;
+        choosingTarget = false;
+        targetArrow?.Hide();
+        presenter.SetHighlightedStacks(null);
+        if (chosenTarget is not { } target)
+        {
+            Redraw();
+            yield break;
+        }
+        SendIntent(new PlayerIntent
+        {
+            Kind = IntentKind.Attack,
+            Ids = [PlayerIntent.VeskamemId(member), PlayerIntent.VeskamemId(target)],
+            Number = Math.Max(0, ArtsData.For(member.TopDefinition).ToList().IndexOf(art)),
+        });
+        actedThisTurn = true;
+        yield return ExecuteAttack(local, member, art, target, alreadyDeclared: false);
+        yield return SyncHash("Attack");
+    }
+
+    List<VeskamemStack> TargetsOf(Player player, VeskamemStack member, ParsedArt art) =>
+        PerformanceActions.ValidTargets(state.Opponent(player), member, state, effects.Registry, art.Name);
+
+    IEnumerator DeclareArt(Player player, VeskamemStack member, ParsedArt art)
+    {
+        ArtsVoice.Declare(member.TopDefinition, art.Name);
+        return animator.AnimateArtsDeclare(ViewOf(player, member), GlowColorOf(member));
+    }
+
+    void ClearAttackSelection()
+    {
+        ClearDeclaredArtBonus();
+        choosingTarget = false;
+        targetArrow?.Hide();
+        presenter.SetHighlightedStacks(null);
+        promptView.ClearPending();
+        cardMenu?.Close();
+        (attacker, chosenArt, chosenTarget) = (null, null, null);
     }
 
     void ClearDeclaredArtBonus() => declaredArtBonus?.Close();

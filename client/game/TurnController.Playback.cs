@@ -1,30 +1,191 @@
 using System.Collections;
+using System.Numerics;
+using VeskaTCG.Board;
+using VeskaTCG.Localization;
+using VeskaTCG.View;
+using VeskaTcg.Engine.Core;
+using Entry = VeskaTCG.View.EffectPresentationBatch.Entry;
 
 namespace VeskaTCG.Game;
 
-// What effects did, shown on the board.
+// What effects did, shown on the board in the order in which it happened.
 public sealed partial class TurnController
 {
     IEnumerator PlayCommittedPresentation()
     {
-        effects.Presentations.Clear();
+        using var hold = presenter.DeferRendering();
+        while (effects.Presentations.TryDequeue(out var batch))
+        {
+            // The match is over: nobody looks any more.
+            if (finishing) yield break;
+            if (batch.AnimateDamage) yield return PlayDamage(batch);
+            var archived = new HashSet<int>();
+            yield return PlayArchived(batch, archived);
+            var shown = new HashSet<int>(presentedLookCards);
+            foreach (var look in reveals) shown.UnionWith(look.Looked.Select(card => card.InstanceId));
+            yield return PlayReveals(batch);
+            foreach (var (id, after) in batch.After)
+            {
+                if (shown.Contains(id) || archived.Contains(id) || !batch.Before.TryGetValue(id, out var before) || IsPutInPile(batch, after)) continue;
+                if (!after.StandsWhere(before) && Move(batch, before, after) is { } move) yield return move;
+                if (after.Damage < before.Damage && Heal(batch, before, after) is { } heal) yield return heal;
+            }
+            if (batch.DeckOperation is { } operation) yield return PlayDeckOperation(batch, operation, shown);
+        }
+        yield return PlayReveals(null);
+        presentedLookCards.Clear();
         presenter.RenderAll();
-        yield break;
     }
 
-    IEnumerator PlayReveals()
+    IEnumerator PlayDamage(EffectPresentationBatch batch)
     {
-        reveals.Clear();
-        yield break;
+        foreach (var (id, after) in batch.After)
+        {
+            if (!batch.Before.TryGetValue(id, out var before) || !before.IsMember || before.Damage >= after.Damage) continue;
+            var (side, zone, index) = SlotOf(before);
+            yield return animator.AnimateDamageDrop(SlotCenter(side, zone, index), SizeAt(zone), after.Damage - before.Damage,
+                presenter.GetCardViewAt(side, zone, index), batch.Ability, batch.SourceCardId);
+            if (chosenTarget?.TopCard.InstanceId == id) ClearDeclaredArtBonus();
+            if (batch.SkipDamageHost == id) presentedDamageCards.Add(id);
+        }
     }
 
-    void LogUnshownDice() { }
+    IEnumerator PlayArchived(EffectPresentationBatch batch, HashSet<int> archived)
+    {
+        foreach (var (id, after) in batch.After)
+        {
+            if (after.Zone != "archive" || !batch.Before.TryGetValue(id, out var before) || !before.IsMember) continue;
+            var (side, zone, index) = SlotOf(before);
+            yield return animator.AnimateToArchive(after.Card, SlotCenter(side, zone, index), SlotCenter(side, ZoneId.Archive, 0), SizeAt(zone));
+            archived.Add(id);
+            if (batch.SkipDamageHost == before.Host) presentedArchiveCards.Add(id);
+        }
+    }
 
-    void InstallRevealObserver() { }
+    /// <summary>Such a card is shown together with its pile.</summary>
+    static bool IsPutInPile(EffectPresentationBatch batch, Entry after) =>
+        batch.DeckOperation is { } operation && operation.Card == after.Card && after.Zone == (operation.Cheer ? "cheer" : "deck");
 
-    void UninstallRevealObserver() { }
+    IEnumerator? Move(EffectPresentationBatch batch, Entry before, Entry after)
+    {
+        var (card, from, to) = (after.Card, PositionOf(before), PositionOf(after));
+        var mine = card.Owner == local;
+        return (before.Zone, after.Zone) switch
+        {
+            // The player places this cheer by hand.
+            ("life", "attached") when mine => null,
+            ("deck", "hand") => animator.AnimateDraw(card, from, to, mine, batch.Ability, batch.SourceCardId),
+            (_, "attached") => animator.AnimateAttachment(card, from, to, detach: false, after.Host),
+            ("attached", _) => animator.AnimateAttachment(card, from, to, detach: true, before.Host),
+            ("field", "field") when after.IsMember => animator.AnimateCardTo(ViewAt(before), from, to, SizeAt(SlotOf(after).Zone), restingAtEnd: false),
+            (_, "field") when after.IsMember => animator.AnimateBloomOnto(card, from, to, SizeAt(SlotOf(after).Zone), batch.Ability, batch.SourceCardId),
+            ("power", _) or (_, "power") or (_, "field") => null,
+            _ => Fly(batch, before, after, from, to, before.Zone is "field" or "archive" || after.Zone == "archive" || mine && before.Zone == "hand"),
+        };
+    }
 
-    void BeginReplay() => replay = new();
+    IEnumerator? Heal(EffectPresentationBatch batch, Entry before, Entry after)
+    {
+        if (before.Zone != "field" || after.Zone != "field" || before.Host != after.Host) return null;
+        var member = after.Card.Owner.Stage.All().FirstOrDefault(stack => stack.TopCard.InstanceId == after.Host);
+        return animator.AnimateHeal(
+            after.Card, PositionOf(after), before.Damage - after.Damage, ViewOf(after.Card.Owner, member), batch.Ability, batch.SourceCardId);
+    }
 
-    void RecordReplay() { }
+    IEnumerator Fly(EffectPresentationBatch batch, Entry before, Entry after, Vector2 from, Vector2 to, bool visible) =>
+        animator.Sequence("fly", "flight", after.Card, before.Zone, after.Zone, from, to, 1,
+            visible ? PresentationVisibility.Public : PresentationVisibility.Hidden,
+            style => animator.Transfer(after.Card, from, to, visible, style), source: batch.Ability, sourceCardId: batch.SourceCardId);
+
+    IEnumerator PlayDeckOperation(EffectPresentationBatch batch, EffectPresentationBatch.DeckEvent operation, HashSet<int> shown)
+    {
+        if (operation.Die is { } die) yield return PlayDie(operation, die);
+        else if (operation.Activation) yield return PlayTriggerVisual(operation.Card, operation.Ability);
+        else if (!operation.CheckpointOnly && operation.Owner is { } owner) yield return PlayPile(batch, operation, owner, shown);
+    }
+
+    IEnumerator PlayDie(EffectPresentationBatch.DeckEvent operation, DiceRollSource.Request die)
+    {
+        if (diceView is not null) yield return diceView.Show(die.Value, die.Natural);
+        var mine = operation.Owner == local;
+        GameLogView.Log(die.Replaced
+            ? Loc.T(mine ? "log.die_was" : "log.opp_die_was", die.Value, die.Natural)
+            : Loc.T(mine ? "log.die" : "log.opp_die", die.Value));
+    }
+
+    IEnumerator PlayPile(EffectPresentationBatch batch, EffectPresentationBatch.DeckEvent operation, Player owner, HashSet<int> shown)
+    {
+        var pile = operation.Cheer ? ZoneId.CheerDeck : ZoneId.Deck;
+        var center = SlotCenter(SideOf(owner), pile, 0);
+        if (operation.Shuffle)
+        {
+            yield return animator.AnimateShufflePile(center, operation.Count, operation.Cheer, $"pile:{SideOf(owner)}:{pile}", owner);
+        }
+        else if (operation.Card is { } card)
+        {
+            var before = batch.Before.GetValueOrDefault(card.InstanceId);
+            var visible = before?.Zone is "field" or "archive" or "attached" || before?.Zone == "hand" && card.Owner == local;
+            yield return animator.AnimateDeckInsertion(
+                card, before is null ? center : PositionOf(before), center, operation.Bottom, visible, shown.Contains(card.InstanceId));
+        }
+        presenter.ShowPileCount(owner, operation.Cheer, operation.Count);
+    }
+
+    /// <summary>A card whose ability comes into play stands out for a moment.</summary>
+    IEnumerator PlayTriggerVisual(CardInstance? card, string? ability)
+    {
+        if (card is null || presenter.Information?.CanSee(card) != true) yield break;
+        var member = card.Owner.Stage.All().FirstOrDefault(stack => stack.Cards.Contains(card) || stack.Attached.Contains(card));
+        var view = ViewOf(card.Owner, member);
+        TryCenterOf(card.Owner, member, out var center, out _);
+        if (view is null && (floatLayer is null || !presenter.TryCardPosition(card, floatLayer, out center))) yield break;
+        var isGift = ability?.Contains("Gift", StringComparison.OrdinalIgnoreCase) == true;
+        yield return animator.AnimateActivation(view, center, gift: true, Loc.T(isGift ? "presentation.gift" : "presentation.triggered"));
+    }
+
+    /// <summary>After effects that were dealt with at once: shows what they left, and lets go of a die that nothing else shows.</summary>
+    void LogUnshownDice()
+    {
+        if (!reveals.IsEmpty || !effects.Presentations.IsEmpty) StartAction(PresentSynchronousEffects());
+        if (effects.Dice.TakePending() is not { } roll) return;
+        if (!roll.InPresentation) GameLogView.Log(roll.Replaced ? Loc.T("log.die_was", roll.Value, roll.Natural) : Loc.T("log.die", roll.Value));
+        DiceRollSource.Done(roll);
+    }
+
+    /// <summary>What the game log says of an action, and whether its card does anything by itself.</summary>
+    string EffectNote(CardDefinition? definition, string action) =>
+        Loc.T(effects.HasEffect(definition) ? "board.effect_resolved" : "board.effect_missing", action);
+
+    static ZoneId Zone(string text) => text switch
+    {
+        "hand" => ZoneId.Hand,
+        "archive" => ZoneId.Archive,
+        "cheer" => ZoneId.CheerDeck,
+        "life" => ZoneId.Life,
+        "power" => ZoneId.VeskaPower,
+        _ => ZoneId.Deck,
+    };
+
+    (PlayerSide Side, ZoneId Zone, int Index) SlotOf(Entry place) => place.Slot switch
+    {
+        "center" => (SideOf(place.Card.Owner), ZoneId.Center, 0),
+        "collab" => (SideOf(place.Card.Owner), ZoneId.Collab, 0),
+        "back" => (SideOf(place.Card.Owner), ZoneId.Back, Math.Max(0, place.BackIndex)),
+        _ => (SideOf(place.Card.Owner), Zone(place.Zone), 0),
+    };
+
+    Vector2 PositionOf(Entry place)
+    {
+        if (place.Zone == "hand" && floatLayer is not null && presenter.TryCardPosition(place.Card, floatLayer, out var seen)) return seen;
+        var (side, zone, index) = SlotOf(place);
+        return SlotCenter(side, zone, index);
+    }
+
+    CardView? ViewAt(Entry place)
+    {
+        var (side, zone, index) = SlotOf(place);
+        return presenter.GetCardViewAt(side, zone, index);
+    }
+
+    static Vector2 SizeAt(ZoneId zone) => zone == ZoneId.Back ? new(BoardLayout.BackCardW, BoardLayout.BackCardH) : FrontCardSize;
 }

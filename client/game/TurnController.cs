@@ -96,8 +96,4 @@ public sealed partial class TurnController : Component
     public GameState State => state;
     public TurnFlow Flow => flow;
     internal EffectRuntime Effects => effects;
-
-    /// <summary>Cards that an effect looked at, to be shown when their turn comes.</summary>
-    internal sealed record CardReveal(
-        IReadOnlyList<CardInstance> Looked, IReadOnlyList<CardInstance> Chosen, ZoneId Origin, int Index, string Text, bool LocalChose);
 }

@@ -1,37 +1,122 @@
+using System.Collections.Concurrent;
 using VeskaTcg.Engine.Core;
 using VeskaTcg.Platform;
-using VeskaTCG.Data;
+using VeskaTCG.Decks;
 
 namespace VeskaTCG.View;
 
-/// <summary>The running account of the match.</summary>
-public sealed class GameLogView : Component
+/// <summary>The running account of the match, in the player's language. Any thread may add to it.</summary>
+public sealed partial class GameLogView : Component
 {
-    /// <summary>Builds the panel at its place on the board.</summary>
-    public static GameLogView Create(Node board) => new Node("GameLog", board).Add<GameLogView>();
+    const string GoldHex = "#EDCC73";
+    const int NoThread = -1;
 
-    static readonly List<string> Written = [];
+    /// <summary>The log follows new lines while it is scrolled no further up than this.</summary>
+    const float BottomTolerance = 0.02f;
+
+    static readonly ConcurrentQueue<string> incoming = new();
+    static GameLogView? instance;
+    static int mainThread = NoThread;
+
+    readonly List<string> lines = [];
 
     /// <summary>While set, lines of the main thread go only here.</summary>
     public static List<string>? Held { get; set; }
 
-    public static IReadOnlyList<string> Lines
+    /// <summary>What the live panel shows, the oldest line first, without markers.</summary>
+    public static IReadOnlyList<string> Lines => instance.IsAlive() ? [.. instance.lines.Select(GameLogCardMarkup.Plain)] : [];
+
+    public static bool OnMainThread => mainThread == NoThread || mainThread == Environment.CurrentManagedThreadId;
+
+    // What the scene supplies; built here unless it does.
+    public Label? LogText { get; set; }
+    public ScrollView? Scroll { get; set; }
+    public int MaxLines { get; set; } = 150;
+
+    public static void Log(string? message)
     {
-        get
+        if (string.IsNullOrEmpty(message)) return;
+        if (Held is { } held && OnMainThread)
         {
-            lock (Written) return [.. Written];
+            held.Add(message);
+            return;
         }
+        var plain = GameLogCardMarkup.Plain(message);
+        MatchReplayRecorder.Log(plain);
+        MatchHistory.RecordLog(plain);
+        if (!OnMainThread) incoming.Enqueue(message);
+        else if (instance.IsAlive()) instance.Append(message);
     }
 
-    public static void Log(string? text)
+    /// <summary>Says in gold what the player is asked to do.</summary>
+    public static void Prompt(string? message)
     {
-        if (string.IsNullOrEmpty(text)) return;
-        lock (Written) (Held ?? Written).Add(text);
+        if (!string.IsNullOrEmpty(message)) Log($"<color={GoldHex}>{message}</color>");
     }
 
-    public static void Prompt(string? text) => Log(text);
+    /// <summary>A card's name for a log line; a tap on it opens the card.</summary>
+    public static string CardName(CardDefinition? definition) => GameLogCardMarkup.Name(definition);
 
-    public static string CardName(CardDefinition? definition) => CardText.Name(definition);
+    /// <summary>Makes a card's name in a finished line open the card.</summary>
+    public static string LinkName(string message, CardDefinition? definition) =>
+        string.IsNullOrEmpty(definition?.Name) || string.IsNullOrEmpty(message) || message.Contains("<card=", StringComparison.Ordinal)
+            ? message
+            : message.Replace(definition.Name, CardName(definition), StringComparison.Ordinal);
 
-    public static string LinkName(string message, CardDefinition? definition) => message;
+    public static void Clear()
+    {
+        if (!instance.IsAlive()) return;
+        instance.lines.Clear();
+        instance.Redraw();
+    }
+
+    public void Append(string message)
+    {
+        if (Keep(message)) Redraw();
+    }
+
+    protected override void OnCreated()
+    {
+        instance = this;
+        mainThread = Environment.CurrentManagedThreadId;
+        if (LogText is null) Build();
+        (LogText!.PointerTarget, LogText.RichText) = (true, true);
+        LogText.Node.GetOrAdd<GameLogCardLinks>();
+        Redraw();
+    }
+
+    protected override void OnEnabled() => FindViewport();
+
+    protected override void OnDisabled() => ForgetViewport();
+
+    protected override void OnDestroyed()
+    {
+        if (instance == this) instance = null;
+    }
+
+    protected override void OnUpdate()
+    {
+        var kept = false;
+        while (incoming.TryDequeue(out var message)) kept |= Keep(message);
+        if (kept) Redraw();
+    }
+
+    bool Keep(string message)
+    {
+        if (lines.Count > 0 && lines[^1] == message) return false;
+        lines.Add(message);
+        if (lines.Count > MaxLines) lines.RemoveRange(0, lines.Count - MaxLines);
+        return true;
+    }
+
+    void Redraw()
+    {
+        if (LogText is null) return;
+        var text = string.Join('\n', lines.Select((line, index) => index == lines.Count - 1 ? $"<b>{line}</b>" : line));
+        var follow = Scroll is not { Content: { } content, Viewport: { } window } || content.Height <= window.Height || Scroll.VerticalPosition <= BottomTolerance;
+        LogText.Text = LogText.Get<GameLogCardLinks>() is { } links ? GameLogCardMarkup.Display(text, links.Links) : GameLogCardMarkup.Plain(text);
+        if (!follow || Scroll is null) return;
+        Layout.Update();
+        Scroll.VerticalPosition = 0;
+    }
 }

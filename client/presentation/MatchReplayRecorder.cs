@@ -13,6 +13,9 @@ public sealed class MatchReplayRecorder
     /// <summary>Adds a line to the recording that runs, if any. Any thread may call it.</summary>
     public static void Action(string text) => Volatile.Read(ref current)?.Append(text);
 
+    /// <summary>Adds a line of the game log to the recording that runs, if any. Any thread may call it.</summary>
+    public static void Log(string text) => Volatile.Read(ref current)?.Append(text);
+
     /// <summary>The name of the file; none when nothing could be saved.</summary>
     public string? Save(string id) => null;
 

@@ -1,13 +1,116 @@
+using VeskaTcg.Platform;
+using VeskaTCG.Localization;
+
 namespace VeskaTCG.View;
 
-/// <summary>Reminds the player of what the game waits for.</summary>
-public static class PendingActionView
+/// <summary>Says for a moment, over everything else, what the match waits for.</summary>
+public sealed class PendingActionView : Component
 {
-    static readonly Dictionary<object, string> Waiting = [];
+    /// <summary>Seconds that an instruction stays on the screen.</summary>
+    public const float Duration = 1;
 
-    public static void Show(object owner, string text, int priority = 0) => Waiting[owner] = text;
+    const int Order = 3200;
 
-    public static void Hide(object owner) => Waiting.Remove(owner);
+    static readonly Dictionary<object, Entry> entries = [];
+    static PendingActionView? instance;
+    static int order;
 
-    public static bool Flash() => Waiting.Count > 0;
+    object? visibleOwner;
+    float remaining;
+    Label label = null!;
+    Node plate = null!;
+
+    /// <summary>What stands on the screen now; empty when nothing does.</summary>
+    public static string Shown => instance.IsAlive() ? instance.label.Text : "";
+
+    /// <summary>Keeps an instruction for as long as its owner lives, and shows the most pressing one.</summary>
+    public static void Show(object? owner, string? text, int priority)
+    {
+        if (owner is null) return;
+        if (string.IsNullOrWhiteSpace(text))
+        {
+            Hide(owner);
+            return;
+        }
+        if (!instance.IsAlive()) instance = Create();
+        entries[owner] = new(text, priority, ++order);
+        Flash();
+    }
+
+    public static void Hide(object? owner)
+    {
+        if (owner is null) return;
+        entries.Remove(owner);
+        if (instance.IsAlive() && instance.visibleOwner == owner) instance.Clear();
+    }
+
+    /// <summary>Shows the most pressing instruction again; false when there is none.</summary>
+    public static bool Flash()
+    {
+        if (!instance.IsAlive()) return false;
+        var live = entries.Where(entry => IsLive(entry.Key)).ToList();
+        if (live.Count == 0) return false;
+        var (owner, best) = live.MaxBy(entry => (entry.Value.Priority, entry.Value.Order));
+        instance.Write(owner, best.Text);
+        return true;
+    }
+
+    static bool IsLive(object owner) => owner switch
+    {
+        Component component => component.IsActive,
+        Node node => node.IsAlive(),
+        _ => true,
+    };
+
+    static PendingActionView Create()
+    {
+        entries.Clear();
+        var root = new Node("PendingAction");
+        root.Add<Canvas>(canvas => (canvas.SortingOrder, canvas.Fit) = (Order, CanvasFit.Whole));
+        return root.Add<PendingActionView>();
+    }
+
+    protected override void OnCreated()
+    {
+        var place = new Node("Instruction", Node) { Size = new(1100, 160) };
+        plate = new Node("Plate", place);
+        plate.Add<Picture>(picture =>
+            (picture.Sprite, picture.Type, picture.Color, picture.PointerTarget) = (SoftShape.Rectangle(28, 20), PictureType.Sliced, Style.Night.WithAlpha(0.82f), false));
+        plate.Active = false;
+        var text = new Node("Text", place).Stretch();
+        label = text.Write(30, color: new(1, 0.88f, 0.12f)).Fit(22);
+        label.RichText = false;
+        text.Add<Outline>(outline => (outline.Color, outline.Offset) = (Color.Black.WithAlpha(0.95f), new(2, -2)));
+    }
+
+    protected override void OnLateUpdate()
+    {
+        foreach (var owner in entries.Keys.Where(owner => !IsLive(owner)).ToList()) Hide(owner);
+        if (visibleOwner is null) return;
+        remaining -= Math.Max(0, Clock.UnscaledDelta);
+        if (remaining <= 0 || !entries.ContainsKey(visibleOwner)) Clear();
+    }
+
+    protected override void OnDestroyed()
+    {
+        if (instance != this) return;
+        instance = null;
+        entries.Clear();
+    }
+
+    void Write(object owner, string text)
+    {
+        (visibleOwner, remaining) = (owner, Duration);
+        (label.Font, label.Text) = (Loc.CurrentFont(), text);
+        plate.Size = new(Math.Min(label.PreferredWidth, label.Node.Width) + 120, label.PreferredHeight + 60);
+        plate.Active = true;
+    }
+
+    void Clear()
+    {
+        (visibleOwner, remaining, label.Text) = (null, 0, "");
+        plate.Active = false;
+    }
+
+    sealed record Entry(string Text, int Priority, int Order);
 }

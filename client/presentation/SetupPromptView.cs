@@ -1,34 +1,107 @@
 using VeskaTcg.Platform;
+using VeskaTCG.Localization;
+using VeskaTCG.Tutorial;
 
 namespace VeskaTCG.View;
 
-/// <summary>Tells the player what to do, and carries the button that goes on.</summary>
+/// <summary>Tells the player what to do now, and lets the next-phase button go on or call off.</summary>
 public sealed class SetupPromptView : Component
 {
+    const int HintPriority = 10;
+
+    bool requestedContinue;
+    bool resolving;
+    bool cancellation;
+
+    /// <summary>The player goes on, or calls off.</summary>
+    public event Action? ContinueClicked;
+
+    /// <summary>Owns the button.</summary>
+    public PhaseHudView? Hud
+    {
+        get;
+        set
+        {
+            if (field is not null) field.NextPhaseClicked -= Press;
+            field = value;
+            if (field is not null) field.NextPhaseClicked += Press;
+            ApplyButton();
+        }
+    }
+
+    /// <summary>What the player was last asked to do.</summary>
+    public string Text { get; private set; } = "";
+
+    /// <summary>What clicks in the wrong place are answered with.</summary>
+    public string? Pending { get; private set; }
+
+    /// <summary>Whether the button does something now.</summary>
+    public bool CanContinue => requestedContinue && (!resolving || cancellation);
+
     /// <summary>Adds the prompt to the panel whose button it uses.</summary>
     public static SetupPromptView Create(PhaseHudView hud) => hud.Node.Add<SetupPromptView>(prompt => prompt.Hud = hud);
 
-    public event Action? ContinueClicked;
+    public void Show(string text, bool withContinue)
+    {
+        ClearPending();
+        Text = text;
+        GameLogView.Prompt(text);
+        Hud?.SetNextCaption(Loc.T("board.next_phase"));
+        (cancellation, requestedContinue) = (false, withContinue);
+        ApplyButton();
+    }
 
-    /// <summary>Owns the button that goes on.</summary>
-    public PhaseHudView? Hud { get; set; }
+    /// <summary>Offers to call off what the player has begun.</summary>
+    public void ShowCancel(string text)
+    {
+        Show(text, withContinue: true);
+        cancellation = true;
+        ApplyButton();
+        SetPending(text);
+        Hud?.SetNextCaption(Loc.T("common.cancel"));
+    }
 
+    public void SetPending(string text)
+    {
+        Pending = text;
+        PendingActionView.Show(this, text, HintPriority);
+    }
 
-    public string Text { get; private set; } = "";
-    public string? Pending { get; private set; }
-    public bool CanContinue { get; private set; }
+    public void ClearPending()
+    {
+        Pending = null;
+        PendingActionView.Hide(this);
+    }
 
-    public void Show(string text, bool withContinue) => (Text, Pending, CanContinue) = (text, null, withContinue);
+    public void Hide()
+    {
+        ClearPending();
+        cancellation = requestedContinue = false;
+        ApplyButton();
+    }
 
-    public void ShowCancel(string text) => Show(text, withContinue: true);
+    /// <summary>While an effect resolves, the player can call off but not go on.</summary>
+    public void SetResolving(bool on)
+    {
+        resolving = on;
+        ApplyButton();
+    }
 
-    public void SetPending(string text) => Pending = text;
+    /// <summary>What a click on the button does.</summary>
+    public void Press()
+    {
+        if (!CanContinue || !TutorialRun.Allows(TutorialActKind.NextPhase, null, null, null)) return;
+        ContinueClicked?.Invoke();
+        TutorialRun.Did(TutorialActKind.NextPhase, null, null, null);
+    }
 
-    public void ClearPending() => Pending = null;
+    protected override void OnCreated() => Hide();
 
-    public void SetResolving(bool on) { }
+    protected override void OnDestroyed()
+    {
+        PendingActionView.Hide(this);
+        Hud = null;
+    }
 
-    public void Hide() => (Pending, CanContinue) = (null, false);
-
-    public void Press() => ContinueClicked?.Invoke();
+    void ApplyButton() => Hud?.SetNextEnabled(CanContinue);
 }

@@ -9,6 +9,9 @@ public static class TestingRules
     public static bool CanRepeatBloom => false;
     public static bool ClockStopped => false;
 
+    /// <summary>The computer does not play; the tester moves both sides.</summary>
+    public static bool DisableOpponentAi => false;
+
     /// <summary>The tester plays the opponent by hand.</summary>
     public static bool ManualOpponent => false;
     public static Func<Player, IEnumerator>? ChooseOpeningHand { get; set; }

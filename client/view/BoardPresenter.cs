@@ -5,19 +5,28 @@ using VeskaTcg.Platform;
 namespace VeskaTCG.View;
 
 /// <summary>Draws the match as the local player may see it.</summary>
-public sealed class BoardPresenter : Component
+/// <remarks>It never changes the match, and rebinds a card only when what it shows has changed, so that animations can own cards meanwhile.</remarks>
+public sealed partial class BoardPresenter : Component
 {
-    int holds;
-    bool renderRequested;
-    HashSet<VeskamemStack>? highlighted;
+    readonly SpUseTracker spUses = new();
+    SpSkillBannerView? spBanner;
 
+    /// <summary>A card of the board was clicked.</summary>
     public event Action<CardView, CardSlot?>? CardClicked;
 
+    // What the scene supplies.
     public BoardView? BoardView { get; set; }
     public Node? DragLayer { get; set; }
+    public Func<Node, CardView> CardPrefab { get; set; } = BoardCard.Create;
+
     public GameState? State { get; private set; }
+
+    /// <summary>What the local player may see.</summary>
     public InformationView? Information { get; private set; }
+
     public Player? LocalPlayer { get; private set; }
+
+    // What the match controller and the setup decide.
     public bool HandDragEnabled { get; set; }
     public bool HideLocalHand { get; set; }
     public Func<bool>? PlayableHandEnabled { get; set; }
@@ -26,43 +35,38 @@ public sealed class BoardPresenter : Component
     public Func<CardView, bool>? DragFilter { get; set; }
     public Func<CardSlot, bool>? FieldDragFilter { get; set; }
     public Func<CardView, CardSlot?, bool>? HandDropHandler { get; set; }
-    public bool IsSelecting => highlighted is not null;
 
+    /// <summary>Takes over a match for one seat. Nothing is drawn until <see cref="RenderAll"/>.</summary>
     public void Bind(GameState state, Player localPlayer)
     {
-        if (state != State || localPlayer != LocalPlayer || Information is null)
+        var changed = state != State || localPlayer != LocalPlayer;
+        if (changed)
+        {
+            BattleCardInspector.CloseCurrent();
+            spUses.Clear();
+            DestroyBanner();
+            ClearSpawned();
+        }
+        if (changed || Information is null)
             Information = new(state, localPlayer == state.Player1 ? ViewPerspective.Seat0 : ViewPerspective.Seat1);
         (State, LocalPlayer) = (state, localPlayer);
     }
 
-    public void RenderAll() => renderRequested = holds > 0;
+    public CardView? GetCardViewAt(PlayerSide side, ZoneId zone, int index) =>
+        BoardView?.GetSlot(side, zone, index)?.Node.GetInChildren<CardView>(includeInactive: true);
 
-    public IDisposable DeferRendering()
+    protected override void OnDestroyed() => DestroyBanner();
+
+    void NoteSpSkill(Player player, bool hasSp)
     {
-        holds++;
-        return new RenderHold(this);
+        if (!spUses.Observe(player, hasSp, player.SpOshiSkillUsedThisGame)) return;
+        if (!spBanner.IsAlive()) spBanner = SpSkillBannerView.Create(BoardView?.Node.GetInParents<Canvas>());
+        spBanner?.Announce(player.Oshi!.Definition);
     }
 
-    public void SetHighlightedStacks(IEnumerable<VeskamemStack>? stacks) => highlighted = stacks?.ToHashSet();
-
-    public void RaiseCardClicked(CardView view, CardSlot? slot) => CardClicked?.Invoke(view, slot);
-
-    public CardView? GetCardViewAt(PlayerSide side, ZoneId zone, int index) =>
-        BoardView?.GetSlot(side, zone, index)?.Node.GetInChildren<CardView>(true);
-
-    public bool TryDropFromHand(CardView view, CardSlot? target) => HandDropHandler?.Invoke(view, target) ?? false;
-
-    public bool CanDrag(CardView view) => DragFilter?.Invoke(view) ?? true;
-
-    sealed class RenderHold(BoardPresenter presenter) : IDisposable
+    void DestroyBanner()
     {
-        bool released;
-
-        public void Dispose()
-        {
-            if (released) return;
-            released = true;
-            if (--presenter.holds == 0 && presenter.renderRequested) presenter.RenderAll();
-        }
+        if (spBanner.IsAlive()) spBanner.Node.Destroy();
+        spBanner = null;
     }
 }

@@ -1,3 +1,4 @@
+using System.Numerics;
 using VeskaTcg.Platform;
 
 namespace VeskaTCG.Board;
@@ -14,7 +15,7 @@ public sealed class BoardView : Component
     public void Rebuild()
     {
         slots.Clear();
-        foreach (var slot in Node.GetAllInChildren<CardSlot>())
+        foreach (var slot in Node.GetAllInChildren<CardSlot>(includeInactive: true))
             slots[Key(slot.Owner, slot.Zone, slot.Index)] = slot;
     }
 
@@ -23,4 +24,10 @@ public sealed class BoardView : Component
         if (slots.Count == 0) Rebuild();
         return slots.GetValueOrDefault(Key(side, zone, index));
     }
+
+    protected override void OnCreated() => Rebuild();
+
+    /// <summary>The middle of a place on the board; the board's own middle when there is no such place.</summary>
+    public Vector2 CenterOf(PlayerSide side, ZoneId zone, int index) =>
+        GetSlot(side, zone, index) is { } slot ? slot.Rect.Position + slot.Rect.Size / 2 : new(960, 540);
 }

@@ -2,55 +2,257 @@ using System.Collections;
 using VeskaTcg.Engine.Cards;
 using VeskaTcg.Engine.Core;
 using VeskaTcg.Platform;
+using VeskaTCG.Localization;
+using VeskaTCG.Menu;
+using VeskaTCG.Tutorial;
 
 namespace VeskaTCG.View;
 
-/// <summary>Asks the player a card's question: yes or no, a number, or cards.</summary>
-public sealed class CardChooserView : Component
+/// <summary>Asks the player whatever an effect or a rule wants to know: one card, several, a number, or yes or no.</summary>
+public sealed partial class CardChooserView : Component
 {
-    /// <summary>Builds the dialog over a board layer of 1920 by 1080.</summary>
-    public static CardChooserView Create(Node layer) => new Node("CardChooser", layer).Stretch().Add<CardChooserView>();
+    const int HintPriority = 20;
 
-    /// <summary>What the player calls a place for cards.</summary>
-    public static string ZoneLabel(string name) => Localization.Loc.T("chooser.zone." + name);
+    readonly List<CardInstance> marked = [];
+
+    ChoiceMetadata? details;
+    Func<bool>? expired;
+    InformationView? information;
+    Player? decisionController;
+    IDisposable? permission;
+
+    bool dismissed;
+    bool confirmed;
+    bool revealing;
+    int minCount;
+    int maxCount;
+    Func<IReadOnlyList<CardInstance>, bool>? accept;
 
     public bool? Answer { get; private set; }
     public int? Number { get; private set; }
     public CardInstance? Picked { get; private set; }
-    public List<CardInstance> PickedMany { get; } = [];
 
-    public void Configure(ChoiceMetadata? context, Func<bool>? cancellation, InformationView? visibility, Player? controller) { }
+    /// <summary>The chosen cards in the order in which the player marked them.</summary>
+    public List<CardInstance> PickedMany => [.. marked];
+
+    bool IsOver => dismissed || expired?.Invoke() == true;
+
+    /// <summary>What the player calls a place for cards.</summary>
+    public static string ZoneLabel(string? name) => string.IsNullOrEmpty(name) ? "" : Loc.T("chooser.zone." + name);
+
+    /// <summary>Says what the next questions are about, who decides, and when they are no longer worth an answer.</summary>
+    public void Configure(ChoiceMetadata? context, Func<bool>? cancellation, InformationView? visibility, Player? controller)
+    {
+        EndReveal();
+        (details, expired, information, decisionController) = (context, cancellation, visibility, controller);
+    }
 
     public IEnumerator Ask(CardInstance? source, string question)
     {
         Answer = null;
-        yield break;
+        Begin(0, 0);
+        Open(question);
+        try
+        {
+            ShowSource(source);
+            ShowYesNo(true);
+            while (Answer is null && !IsOver) yield return null;
+        }
+        finally
+        {
+            Close();
+        }
     }
 
     public IEnumerator AskNumber(CardInstance? source, int min, int max, string question)
     {
+        if (details?.Rps is { Result: false } game)
+        {
+            yield return AskRps(source, game);
+            yield break;
+        }
         Number = null;
-        yield break;
+        Begin(0, 0);
+        Open(question);
+        try
+        {
+            ShowSource(source);
+            if (YesButton is null || max < min) Number = max;
+            else OfferNumbers(min, max, value => value.ToString(System.Globalization.CultureInfo.InvariantCulture));
+            while (Number is null && !IsOver) yield return null;
+        }
+        finally
+        {
+            Close();
+        }
     }
 
-    public IEnumerator Choose(IReadOnlyList<CardInstance> candidates, IReadOnlyList<CardInstance> shown, string reason)
+    /// <summary>Lets the player click one card.</summary>
+    public IEnumerator Choose(IReadOnlyList<CardInstance> candidates, IReadOnlyList<CardInstance>? shown, string reason)
     {
         Picked = null;
-        yield break;
+        candidates = TutorialRun.FilterCards(candidates);
+        if (candidates.Count == 0) yield break;
+        Begin(1, 1);
+        Open(reason);
+        try
+        {
+            Lay(candidates, shown, card => Picked = card);
+            RefreshConfirm();
+            while (Picked is null && !IsOver) yield return null;
+        }
+        finally
+        {
+            Close();
+        }
     }
 
+    /// <summary>Lets the player mark cards, and confirm.</summary>
     public IEnumerator ChooseMany(
-        IReadOnlyList<CardInstance> candidates, IReadOnlyList<CardInstance> shown, int min, int max,
+        IReadOnlyList<CardInstance>? candidates, IReadOnlyList<CardInstance>? shown, int min, int max,
         Func<IReadOnlyList<CardInstance>, bool>? acceptSet, string reason, bool reveal)
     {
-        PickedMany.Clear();
-        yield break;
+        candidates = TutorialRun.FilterCards(candidates ?? []);
+        Begin(TutorialRun.MinimumCards(min, max), max);
+        (revealing, accept) = (reveal, acceptSet);
+        if (candidates.Count == 0 && shown is not { Count: > 0 }) yield break;
+        Open(reason);
+        try
+        {
+            Lay(candidates, shown, Toggle);
+            Show(ConfirmButton, true);
+            RefreshConfirm();
+            while (!confirmed && !IsOver) yield return null;
+        }
+        finally
+        {
+            Close();
+        }
     }
 
-    public IEnumerator ShowRpsResult(CardInstance? source, EffectRpsContext game, bool localIsLeft)
+    public void Confirm()
     {
-        yield break;
+        if (!IsOver && IsValid()) confirmed = true;
     }
 
-    public void Dismiss() { }
+    public void AnswerYes() => Answer = true;
+
+    public void AnswerNo() => Answer = false;
+
+    /// <summary>Ends an open question without an answer.</summary>
+    public void Dismiss()
+    {
+        dismissed = true;
+        Close();
+    }
+
+    void Begin(int min, int max)
+    {
+        marked.Clear();
+        (minCount, maxCount, accept, revealing, confirmed) = (min, max, null, false, false);
+    }
+
+    void Toggle(CardInstance card)
+    {
+        if (IsOver || !currentCandidates.Contains(card)) return;
+        if (!marked.Remove(card))
+        {
+            if (!CanAppend(card)) return;
+            if (marked.Count >= maxCount)
+            {
+                if (maxCount != 1) return;
+                marked.Clear();
+            }
+            marked.Add(card);
+        }
+        foreach (var (shown, view) in cardViews)
+        {
+            var raised = marked.Contains(shown);
+            view.Node.Position = restPositions[shown] + (raised ? new(0, RaiseMarked) : default);
+            view.SetHighlighted(raised);
+        }
+        RefreshConfirm();
+    }
+
+    bool CanAppend(CardInstance card)
+    {
+        if (details is not { ValidatePartialSelection: true } || accept is null) return true;
+        if (marked.Count >= maxCount) return false;
+        try
+        {
+            return accept([.. marked, card]);
+        }
+        catch (Exception)
+        {
+            // Whether the growing selection can be judged at all is up to the effect; the whole one is logged.
+            return false;
+        }
+    }
+
+    bool IsValid()
+    {
+        if (marked.Count < minCount || marked.Count > maxCount) return false;
+        if (marked.Count == 0 || accept is null) return true;
+        try
+        {
+            return accept(marked);
+        }
+        catch (Exception failure)
+        {
+            Log.Warning("[Choice] Validation failed: " + failure.Message);
+            return false;
+        }
+    }
+
+    void RefreshConfirm()
+    {
+        RefreshPartialChoices();
+        var valid = IsValid();
+        if (ConfirmButton is not null)
+        {
+            ConfirmButton.Interactable = valid;
+            ButtonSelectionFeedback.SetAvailable(ConfirmButton, valid);
+        }
+        Write(ConfirmLabel, maxCount == 0 ? Loc.T("chooser.continue")
+            : marked.Count > 0 || minCount > 0 ? Loc.T(revealing ? "chooser.reveal" : "chooser.confirm", marked.Count, maxCount)
+            : Loc.T("chooser.skip"));
+
+        var state = marked.Count < minCount ? Loc.T("chooser.need", minCount - marked.Count)
+            : marked.Count > maxCount ? Loc.T("chooser.too_many", maxCount)
+            : Loc.T(valid ? "chooser.ready" : "chooser.condition");
+        Write(statusText, $"{Loc.T("chooser.progress", marked.Count, minCount, maxCount)} — {state}");
+        if (statusText is not null) statusText.Color = valid ? Style.Good : Style.Warn;
+        foreach (var (card, label) in orderLabels)
+            label.Text = marked.IndexOf(card) is >= 0 and var place ? FormattableString.Invariant($"{place + 1}") : "";
+    }
+
+    void RefreshPartialChoices()
+    {
+        if (details is not { ValidatePartialSelection: true }) return;
+        foreach (var (card, view) in cardViews)
+        {
+            var selectable = currentCandidates.Contains(card) && (marked.Contains(card) || CanAppend(card));
+            if (view.Get<Button>() is { } button) button.Interactable = selectable;
+            view.Node.GetOrAdd<Group>().Alpha = selectable ? 1 : UnfitAlpha;
+            view.SetPlayable(selectable);
+        }
+    }
+
+    string Context()
+    {
+        if (details is null) return "";
+        var parts = new List<string>();
+        if (!string.IsNullOrEmpty(details.Decider)) parts.Add(Loc.T("chooser.decider", details.Decider));
+        if (!string.IsNullOrEmpty(details.SourceName)) parts.Add(Loc.T("chooser.source", details.SourceName));
+        if (!string.IsNullOrEmpty(details.Origin)) parts.Add(Loc.T("chooser.origin", ZoneLabel(details.Origin)));
+        if (!string.IsNullOrEmpty(details.Destination)) parts.Add(Loc.T("chooser.destination", ZoneLabel(details.Destination)));
+        if (details.Ordered) parts.Add(Loc.T("chooser.order_help"));
+        return string.Join("  ·  ", parts);
+    }
+
+    void EndReveal()
+    {
+        permission?.Dispose();
+        permission = null;
+    }
 }

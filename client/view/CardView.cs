@@ -45,7 +45,7 @@ public sealed partial class CardView : Component
     public Func<VisibleStack>? ReadStackProjection { get; set; }
 
     /// <summary>By this name animations find the card.</summary>
-    public string? PresentationKey { get; private set; }
+    public string? PresentationKey { get; internal set; }
 
     public VeskamemStack? Stack { get; private set; }
     public CardInstance? Instance { get; private set; }

@@ -79,4 +79,14 @@ public static class Style
         caption = new Node("Label", node).Stretch(14, 5, 14, 5).Write(size, bold: true).Fit(12);
         return node.Add<Button>();
     }
+
+    /// <summary>A slim bar at the right edge of a scroll view.</summary>
+    public static ScrollBar AddScrollBar(this Node area, float width = 6)
+    {
+        var track = new Node("VerticalScrollbar", area) { AnchorMin = Anchor.BottomRight, AnchorMax = Anchor.TopRight, Pivot = Anchor.Right, Size = new(width, 0) };
+        track.Add<Picture>(picture => (picture.Sprite, picture.Type, picture.Color) = (SoftShape.Rectangle(width / 2), PictureType.Sliced, Night.WithAlpha(0.5f)));
+        var handle = new Node("Handle", track).Stretch();
+        var picture = handle.Add<Picture>(picture => (picture.Sprite, picture.Type, picture.Color) = (SoftShape.Rectangle(width / 2), PictureType.Sliced, Muted.WithAlpha(0.7f)));
+        return track.Add<ScrollBar>(bar => (bar.Handle, bar.Target, bar.Vertical) = (handle, picture, true));
+    }
 }

@@ -38,9 +38,22 @@ public static class AbilityContext
         currentAbility = previousAbilities is { Count: > 0 } names ? names.Pop() : null;
     }
 
+    /// <summary>An effect that had stopped at a question goes on until the handle is disposed. Nobody is told that it began anew.</summary>
+    public static IDisposable Resume(CardInstance? source, GameState? state, string? ability) => new Resumption(source, state, ability);
+
     /// <summary>An optional step could not happen; the reason goes to the game log.</summary>
     public static void Skip(string reason) => Skipped?.Invoke(currentSource, reason);
 
     public static void TraceDamage(CardInstance? source, string? ability, VeskamemStack target, int amount, string kind) =>
         DamageObserved?.Invoke(source, ability, target, amount, kind);
+
+    sealed class Resumption : IDisposable
+    {
+        readonly (CardInstance? Source, GameState? State, string? Ability) previous = (currentSource, currentState, currentAbility);
+
+        public Resumption(CardInstance? source, GameState? state, string? ability) =>
+            (currentSource, currentState, currentAbility) = (source, state, ability);
+
+        public void Dispose() => (currentSource, currentState, currentAbility) = previous;
+    }
 }

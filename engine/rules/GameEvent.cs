@@ -27,4 +27,12 @@ public sealed class GameEvent
         changed.Amount = amount;
         return changed;
     }
+
+    /// <summary>The same event, happening to another member.</summary>
+    public GameEvent To(VeskamemStack member)
+    {
+        var changed = (GameEvent)MemberwiseClone();
+        changed.Veskamem = member;
+        return changed;
+    }
 }

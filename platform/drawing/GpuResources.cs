@@ -11,6 +11,9 @@ static class GpuResources
     static readonly ConcurrentDictionary<IDisposable, bool> Held = new(ReferenceEqualityComparer.Instance as IEqualityComparer<IDisposable>);
     static readonly ConcurrentQueue<IDisposable> Retired = new();
 
+    /// <summary>Whether there is a graphics card's context at all. Plain memory may be freed anywhere.</summary>
+    public static bool InUse { get; set; }
+
     public static T Hold<T>(T resource) where T : IDisposable
     {
         Held[resource] = true;
@@ -19,16 +22,20 @@ static class GpuResources
 
     public static void Retire(IDisposable? resource)
     {
-        if (resource is not null) Retired.Enqueue(resource);
+        if (resource is null) return;
+        if (InUse) Retired.Enqueue(resource);
+        else Free(resource);
     }
 
     /// <summary>Frees what has been let go. Called by whoever draws, before a frame.</summary>
     public static void Collect()
     {
-        while (Retired.TryDequeue(out var resource))
-        {
-            Held.TryRemove(resource, out _);
-            resource.Dispose();
-        }
+        while (Retired.TryDequeue(out var resource)) Free(resource);
+    }
+
+    static void Free(IDisposable resource)
+    {
+        Held.TryRemove(resource, out _);
+        resource.Dispose();
     }
 }

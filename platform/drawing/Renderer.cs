@@ -9,6 +9,7 @@ public static class Renderer
     /// <summary>What is seen where nothing is drawn.</summary>
     public static Color Background { get; set; } = Color.Black;
 
+    static readonly SKRoundRect Rounded = new();
     static Matrix4x4 toPixels;
 
     /// <summary>Draws the tree as it stands after the last step.</summary>
@@ -30,6 +31,7 @@ public static class Renderer
             if (canvases[i].IsActive)
                 DrawNode(target, canvases[i].Node, OpacityAbove(canvases[i].Node), isTop: true);
         target.ResetMatrix();
+        Brush.Gpu = null;
     }
 
     /// <summary>The screen as it is now, drawn without any window.</summary>
@@ -94,7 +96,13 @@ public static class Renderer
             target.Save();
             target.SetMatrix((SKMatrix44)(node.World * toPixels));
             var room = node.Rect;
-            target.ClipRect(new(room.X, room.Y, room.Max.X, room.Max.Y), SKClipOperation.Intersect, antialias: true);
+            var edges = new SKRect(room.X, room.Y, room.Max.X, room.Max.Y);
+            if (clip.Corner > 0)
+            {
+                Rounded.SetRect(edges, clip.Corner, clip.Corner);
+                target.ClipRoundRect(Rounded, SKClipOperation.Intersect, antialias: true);
+            }
+            else target.ClipRect(edges, SKClipOperation.Intersect, antialias: true);
         }
         var children = node.Children;
         for (var i = 0; i < children.Count; i++) DrawNode(target, children[i], opacity, isTop: false);

@@ -58,6 +58,10 @@ public sealed class Texture : IDisposable
         return new(surface.Snapshot(), name);
     }
 
+    /// <summary>A part of the picture, in pixels from the lower-left corner, in another size.</summary>
+    public Texture Cut(Rect area, int width, int height) => Paint(width, height, canvas =>
+        canvas.DrawImage(Image(null), new SKRect(area.X, Height - area.Max.Y, area.Max.X, Height - area.Y), new SKRect(0, 0, width, height), Smooth, null), Name);
+
     /// <summary>The picture as a PNG file's bytes.</summary>
     public byte[] ToPng()
     {

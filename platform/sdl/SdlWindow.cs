@@ -17,6 +17,7 @@ public sealed unsafe partial class SdlWindow : IWindow, IClipboard, ILinkOpener,
     readonly GRContext gpu;
     GRBackendRenderTarget? target;
     SKSurface? surface;
+    readonly bool offscreen;
     bool closed;
 
     /// <param name="title">What stands above the window.</param>
@@ -26,10 +27,13 @@ public sealed unsafe partial class SdlWindow : IWindow, IClipboard, ILinkOpener,
     /// <exception cref="PlatformNotSupportedException">There is no display, or it can't draw; the message says why.</exception>
     public SdlWindow(string title, int width, int height, bool offscreen = false)
     {
+        this.offscreen = offscreen;
         if (offscreen) SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "offscreen");
         SDL_SetAppMetadata(title, null, null);
         // Touches arrive as touches; a made-up mouse beside them would click twice.
         SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0");
+        // Text fields show what is being composed; the system adds its list of suggestions.
+        SDL_SetHint(SDL_HINT_IME_IMPLEMENTED_UI, "composition");
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO)) throw NoWindowHere("there is no display");
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_PROFILE_MASK, SDL_GL_CONTEXT_PROFILE_CORE);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MAJOR_VERSION, 3);
@@ -44,6 +48,7 @@ public sealed unsafe partial class SdlWindow : IWindow, IClipboard, ILinkOpener,
         using var gl = GRGlInterface.Create() ?? GRGlInterface.CreateOpenGl(name => SDL_GL_GetProcAddress(name));
         gpu = (gl is null ? null : GRContext.CreateGl(gl)) ?? throw NoWindowHere("OpenGL does not answer");
         gpu.SetResourceCacheLimit(CacheBytes);
+        GpuResources.InUse = true;
         SDL_SetWindowMinimumSize(window, 640, 360);
         Sound = offscreen ? new SilentDevice() : SdlSound.Open();
         VSync = true;
@@ -78,8 +83,13 @@ public sealed unsafe partial class SdlWindow : IWindow, IClipboard, ILinkOpener,
         gpu.Flush();
     }
 
-    /// <summary>Shows what was drawn last.</summary>
-    public void Present() => SDL_GL_SwapWindow(window);
+    /// <summary>Shows what was drawn last, once it is finished.</summary>
+    public void Present()
+    {
+        SDL_GL_SwapWindow(window);
+        // A display waits for the picture; without one, the next frame would pay for this one.
+        if (offscreen) gpu.Submit(synchronous: true);
+    }
 
     public void Dispose()
     {

@@ -139,8 +139,10 @@ public sealed class Label : Drawable, ISilhouette, ILayoutElement
         if (Text.Length == 0 || color.A * opacity <= 0) return;
         canvas.Scale(1, -1);
         var (left, top) = (Node.Rect.X, -Node.Rect.Max.Y);
-        foreach (var (own, blob) in Layout.Blobs)
+        var blobs = Layout.Blobs;
+        for (var i = 0; i < blobs.Count; i++)
         {
+            var (own, blob) = blobs[i];
             var ink = everything ?? (own is { } tagged ? tagged.WithAlpha(tagged.A * color.A) * Tint.WithAlpha(1) : color);
             canvas.DrawText(blob, left, top, Brush.Solid(ink, opacity));
         }

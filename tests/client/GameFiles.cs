@@ -34,6 +34,15 @@ public sealed class GameFiles : IDisposable
         Loc.Use(Lang.Es, remember: false);
     }
 
+    /// <summary>Starts the program anew with the game's own cards, read again only if another test has left some of its own.</summary>
+    public static void BeginWithAllCards()
+    {
+        const int AtLeast = 500;
+        Begin(new());
+        if (CardCatalog.All.Count < AtLeast) CardCatalog.Reload();
+        if (ArtsData.LoadedCards < AtLeast) ArtsData.Reload();
+    }
+
     public void Dispose()
     {
         Begin(new());

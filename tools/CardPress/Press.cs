@@ -66,7 +66,7 @@ sealed class Press(string folder, Action<int, int> progress)
         using var solid = pixels.ComputeIsOpaque() ? pixels.WithAlphaType(SKAlphaType.Opaque) : null;
         var data = Path.GetExtension(path) == ".jpg"
             ? pixels.Encode(new SKJpegEncoderOptions(92, SKJpegEncoderDownsample.Downsample444, SKJpegEncoderAlphaOption.Ignore))
-            : (solid ?? pixels).Encode(new SKPngEncoderOptions(SKPngEncoderFilterFlags.None, 6));
+            : (solid ?? pixels).Encode(new SKPngEncoderOptions(SKPngEncoderFilterFlags.None, 5));
         return data ?? throw new InvalidOperationException("it cannot be encoded");
     }
 }

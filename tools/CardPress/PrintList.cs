@@ -7,6 +7,7 @@ using VeskaTcg.Tools.CardPress.Around;
 using VeskaTcg.Tools.CardPress.Cards;
 using VeskaTcg.Tools.CardPress.Faces;
 using VeskaTcg.Tools.CardPress.Talents;
+using VeskaTcg.Tools.CardPress.Things;
 
 namespace VeskaTcg.Tools.CardPress;
 
@@ -19,25 +20,25 @@ static partial class PrintList
     public static List<Sheet> For(string content)
     {
         var cast = Cast.Load(content);
-        var recipes = string.Concat(new[] { "portraits.json", "talents.json", "things.json" }.Select(name => File.ReadAllText(Path.Combine(content, name))));
         return
         [
-            .. Catalogue.Load(Path.Combine(content, "cards")).Select(card => Face(card, cast, recipes)).DistinctBy(sheet => sheet.Path),
-            .. Table(cast, recipes),
+            .. Catalogue.Load(Path.Combine(content, "cards")).Select(card => Face(card, cast)).DistinctBy(sheet => sheet.Path),
+            .. Table(cast),
             .. SymbolFiles.All(),
-            .. cast.All.SelectMany(talent => Belongings(talent, cast, recipes)),
+            .. Skin.All(),
+            .. cast.All.SelectMany(talent => Belongings(talent, cast)),
         ];
     }
 
     /// <summary>What lies on the table beside the cards.</summary>
-    static IEnumerable<Sheet> Table(Cast cast, string recipes)
+    static IEnumerable<Sheet> Table(Cast cast)
     {
         yield return new("cardback.jpg", CardFace.Width, CardFace.Height, Key("back"), Backs.Deck);
         yield return new("cheerback.png", CardFace.Width, CardFace.Height, Key("cheer back"), Backs.Cheer);
         foreach (var damage in new[] { 100, 50, 10 })
             yield return new($"ui/marker_{damage}.png", Tokens.Size, Tokens.Size, Key($"damage {damage}"), (easel, letterer) => Tokens.Damage(easel, letterer, damage));
         foreach (var (file, talent, scene) in new[] { ("poscavel-vol8.jpg", "Arkenvo Poscavel", "night"), ("rulquinel-vol29.png", "Rulquinel Fiskaren", "galaxy"), ("dolu-vol35.png", "DOLu", "meadow") })
-            yield return new($"ui/sleeves/{file}", CardFace.Width, CardFace.Height, Key(file, recipes), (easel, _) => Sleeve.Draw(easel, cast.On(talent)[0], scene));
+            yield return new($"ui/sleeves/{file}", CardFace.Width, CardFace.Height, Key(file, cast.Describe(cast.On(talent))), (easel, _) => Sleeve.Draw(easel, cast.On(talent)[0], scene));
         foreach (var (name, gesture, colour) in new[] { ("rock", Gesture.Fist, 0xFFE0566Au), ("paper", Gesture.Wave, 0xFF3F8FD8u), ("scissors", Gesture.Peace, 0xFFF0B030u) })
             yield return new($"EffectRps/hand_{name}.png", 512, 512, Key(name), (easel, _) => Tokens.Hand(easel, gesture, new SKColor(colour)));
         yield return new("ui/menu_bg.png", Hall.Width, Hall.Height, Key("hall"), (easel, _) => Hall.Draw(easel));
@@ -45,19 +46,21 @@ static partial class PrintList
     }
 
     /// <summary>What belongs to one talent: her playmat, her emblem and the banner of her SP skill.</summary>
-    static IEnumerable<Sheet> Belongings(Recipe talent, Cast cast, string recipes)
+    static IEnumerable<Sheet> Belongings(Recipe talent, Cast cast)
     {
         var slug = Slug(talent.Name);
         var people = cast.On(talent.Name);
-        yield return new($"ui/playmats/{slug}.jpg", Playmat.Width, Playmat.Height, Key(slug, recipes), (easel, _) => Playmat.Draw(easel, people, talent.Emblem, cast.ColorOf(talent)));
-        yield return new($"ui/playmats/thumbs/{slug}.jpg", 400, 200, Key(slug, recipes), (easel, _) =>
+        var key = Key(slug, cast.Describe(people), talent.Emblem, cast.ColorOf(talent).ToString());
+        yield return new($"ui/playmats/{slug}.jpg", Playmat.Width, Playmat.Height, key, (easel, _) => Playmat.Draw(easel, people, talent.Emblem, cast.ColorOf(talent)));
+        yield return new($"ui/playmats/thumbs/{slug}.jpg", 400, 200, key, (easel, _) =>
         {
             easel.Canvas.Scale(400f / Playmat.Width);
             Playmat.Draw(easel, people, talent.Emblem, cast.ColorOf(talent));
         });
-        yield return new($"ui/oshi_symbols/{slug}.png", 128, 128, Key(slug, recipes), (easel, _) =>
+        yield return new($"ui/oshi_symbols/{slug}.png", 128, 128, key, (easel, _) =>
             easel.At(64, 64, 0.58f, 0, () => Emblems.Jewel(easel, talent.Emblem, people[0].Outfit.Accent)));
-        yield return new($"UI/SpOshiMarkers/{slug}.png", OshiBanner.Width, OshiBanner.Height, Key(slug, recipes), (easel, letterer) =>
+        yield return new($"ui/frames/{slug}.png", 1120, 420, key, (easel, _) => Skin.NameFrame(easel, people[0] with { Emblem = talent.Emblem }));
+        yield return new($"UI/SpOshiMarkers/{slug}.png", OshiBanner.Width, OshiBanner.Height, key, (easel, letterer) =>
             OshiBanner.Draw(easel, letterer, people, talent.Name, talent.Emblem));
     }
 
@@ -75,6 +78,7 @@ static partial class PrintList
     {
         var names = Cast.Load(content).All.Select(talent => talent.Name).ToList();
         yield return ("ui/playmats/playmats.txt", string.Concat(names.Select(name => $"{Slug(name)}\t{name}\n")));
+        yield return ("UI/Themes/BuiltinMolsmund/theme-info.json", """{"themes":[{"key":"KormalinMolsmund"}]}""");
         yield return ("UI/SpOshiMarkers/catalog.json", JsonSerializer.Serialize(new
         {
             Entries = names.Select(name => new { Talent = name, Resource = $"UI/SpOshiMarkers/{Slug(name)}", Source = "Card Press", CardIds = Array.Empty<int>() }),
@@ -96,12 +100,12 @@ static partial class PrintList
         return slug.ToString().Trim('_');
     }
 
-    static Sheet Face(PrintedCard card, Cast cast, string recipes)
+    static Sheet Face(PrintedCard card, Cast cast)
     {
         var path = card.Definition.ImagePath!;
         if (!SafePath().IsMatch(path))
             throw new InvalidDataException($"Card {card.Definition.CardNumber} names a picture outside the pictures' folder: {path}");
-        return new(path, CardFace.Width, CardFace.Height, Key(card.Row, recipes), (easel, letterer) => CardFace.Draw(easel, letterer, cast, card));
+        return new(path, CardFace.Width, CardFace.Height, Key(card.Row, Picture.Ingredients(cast, card)), (easel, letterer) => CardFace.Draw(easel, letterer, cast, card));
     }
 
     public static string Key(params string[] parts) =>

@@ -4,12 +4,15 @@ using VeskaTcg.Platform;
 
 namespace VeskaTcg.Tests.Client.Data;
 
-public class CardCatalogTests
+public sealed class CardCatalogTests : IDisposable
 {
     static string Row(string number, int id, string image = "a.jpg", string arts = "") =>
         $$"""{"card_type":"veskamem","card_number":"{{number}}","id":{{id}},"name":"N","image_path":"{{image}}","arts":[{{arts}}]}""";
 
     static readonly string Official = $"[{Row("qBP10-001", 1)},{Row("qBP10-002", 2)},{Row("qSD01-003", 3)},{Row("qSD01-003", 4, "b.jpg")}]";
+
+    /// <summary>The next test finds the game's own cards again.</summary>
+    public void Dispose() => CardCatalog.Reload();
 
     [Fact]
     public void A_damaged_extra_file_leaves_the_official_cards()

@@ -1,4 +1,3 @@
-using VeskaTCG.Board;
 using VeskaTCG.Data;
 using VeskaTCG.Game;
 using VeskaTCG.View;
@@ -15,31 +14,18 @@ sealed class MatchTable
 
     public MatchTable()
     {
-        GameFiles.Begin(new());
-        CardCatalog.EnsureLoaded();
+        GameFiles.BeginWithAllCards();
         State = new() { Player1 = NewPlayer("Jugador"), Player2 = NewPlayer("Rival"), Rng = new DiceRandom(1) };
-        var board = new Node("Board");
-        board.Add<Canvas>();
-        Presenter = board.Add<BoardPresenter>();
-        Presenter.BoardView = board.Add<BoardView>();
-        Presenter.Bind(State, State.Player1);
-        Prompt = board.Add<SetupPromptView>();
-        Result = board.Add<MatchResultView>();
-        Controller = board.Add<TurnController>(controller =>
-        {
-            controller.presenter = Presenter;
-            controller.promptView = Prompt;
-            controller.animator = board.Add<SetupAnimator>();
-            controller.matchResult = Result;
-        });
+        Scene = BoardScene.BuildTable();
+        Scene.Presenter.Bind(State, State.Player1);
+        Controller = Scene.Node.Add<TurnController>(Scene.Connect);
     }
 
     public GameState State { get; }
     public Player Local => State.Player1;
     public Player Rival => State.Player2;
-    public BoardPresenter Presenter { get; }
-    public SetupPromptView Prompt { get; }
-    public MatchResultView Result { get; }
+    public BoardScene Scene { get; }
+    public MatchResultView Result => Scene.Result;
     public TurnController Controller { get; }
 
     public static CardInstance Card(string number, Player owner) => new() { Definition = CardCatalog.ByNumber(number)!, Owner = owner };

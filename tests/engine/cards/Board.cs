@@ -123,16 +123,20 @@ sealed class Board
         Do(new BloomAction { Actor = You, Target = Member(You, member), BloomCard = You.Holds(Catalogue.Card(card)) });
 
     /// <summary>A member of yours, or your center, is dealt damage by the rival's center in the rival's turn.</summary>
-    public Board Suffer(int damage, string? member = null)
+    public Board Suffer(int damage, string? member = null, bool special = false)
     {
         State.TurnPlayerIndex = 1;
-        var hit = CombatEngine.DealDamage(State, registry, Member(You, member), damage, RivalCenter, "Song", isSpecial: false);
+        var hit = CombatEngine.DealDamage(State, registry, Member(You, member), damage, RivalCenter, "Song", special);
         new CheckTimingEngine(registry).Run(State, [hit]);
         return this;
     }
 
     /// <summary>The damage that an art of this member deals beyond what is printed.</summary>
     public int ArtsBonus(string? member = null, string? art = null) => EffectiveStats.GetArtsDamageBonus(Member(You, member), State, registry, artName: art);
+
+    /// <summary>What an art of your center costs now.</summary>
+    public IReadOnlyList<CardColor> CostOf(string art) =>
+        ArtsCost.Effective(Center, Center.TopDefinition.Arts.First(printed => EffectiveStats.SameArt(printed.Name, art)).CostSymbols, State, registry, art);
 
     public int Hp(string? member = null) => EffectiveStats.GetEffectiveHp(Member(You, member), State, registry);
 

@@ -41,7 +41,7 @@ public sealed partial class CardContractTests : EngineTest
             from card in Written(CardType.OshiVeskamem)
             let abilities = AsOshi(card)
             from skill in card.Skills
-            where OshiSkills.Contains(skill.Kind) && skill.Text?.StartsWith("Usable when", StringComparison.Ordinal) != true
+            where OshiSkills.Contains(skill.Kind) && !Reaction().IsMatch(skill.Text ?? "")
             where abilities.OfType<IActivatedAbility>().Count(ability => Pairing.Meet(skill.Name!, ability)) != 1
             select $"{card.CardNumber}: \"{skill.Name}\"");
 
@@ -86,6 +86,10 @@ public sealed partial class CardContractTests : EngineTest
     static string EngineFolder([CallerFilePath] string here = "") => Path.GetFullPath(Path.Combine(here, "../../../../engine"));
 
     // The last text in a call that asks for a name or a tag.
+    /// <summary>How the rules know a skill that answers something; one box may stand before it.</summary>
+    [GeneratedRegex(@"^(\[[^\]]+\] )?Usable when ")]
+    private static partial Regex Reaction();
+
     [GeneratedRegex("""(?:(?<tag>HasTag)|CardNames\.Is|ChooseOwnNamed|AttachedNamed)\([^;"]*?"(?<text>[^"]+)"\)""")]
     private static partial Regex Question();
 }

@@ -105,8 +105,20 @@ abstract class CardFace(Easel easel, Letterer letterer, Cast cast, PrintedCard c
         using var edge = golden || card.Finish != Finish.Plain ? Foil.Gold(300, 60) : null;
         Stripe(top, edge);
         Stripe(bottom, edge);
-        var size = letterer.Fit(card.Name, Weight.Black, height * 0.68f, right - left - 44);
-        letterer.Draw(Canvas, card.Name, Width / 2f, middle + (size * 0.355f), Weight.Black, size, SKColors.White, SKTextAlign.Center, colour.Shade(1.6f).At(0.2f), 3.2f);
+        var dark = colour.Shade(1.6f).At(0.2f);
+        var (room, largest) = (right - left - 44, height * 0.68f);
+        var size = letterer.Fit(card.Name, Weight.Black, largest, room);
+        var half = card.Name.IndexOf(' ', card.Name.Length / 2);
+        if (size >= largest * 0.56f || half < 0)
+        {
+            letterer.Draw(Canvas, card.Name, Width / 2f, middle + (size * 0.355f), Weight.Black, size, SKColors.White, SKTextAlign.Center, dark, 3.2f);
+            return;
+        }
+
+        var (first, second) = (card.Name[..half], card.Name[(half + 1)..]);
+        size = Math.Min(letterer.Fit(first, Weight.Black, largest * 0.64f, room), letterer.Fit(second, Weight.Black, largest * 0.64f, room));
+        letterer.Draw(Canvas, first, Width / 2f, middle - (size * 0.16f), Weight.Black, size, SKColors.White, SKTextAlign.Center, dark, 2.6f);
+        letterer.Draw(Canvas, second, Width / 2f, middle + (size * 0.87f), Weight.Black, size, SKColors.White, SKTextAlign.Center, dark, 2.6f);
 
         void Stripe(float y, SKShader? shader)
         {
@@ -121,14 +133,27 @@ abstract class CardFace(Easel easel, Letterer letterer, Cast cast, PrintedCard c
     /// <summary>Draws a portrait so that it stands out from the scene: one soft light for the whole figure, and a shadow behind.</summary>
     protected void Figure(float x, float y, float scale, Recipe recipe, Pose pose, SKColor ambient, bool glow)
     {
-        using var shadow = SKImageFilter.CreateDropShadow(0, 5, 9, 9, glow ? SKColors.White.Fade(0.95f) : ambient.At(0.3f).Fade(0.45f));
-        using var layer = new SKPaint { ImageFilter = shadow };
-        Canvas.SaveLayer(layer);
-        easel.At(x, y, scale, 0, () => new PortraitPainter(easel, recipe, pose).Draw());
+        using var recorder = new SKPictureRecorder();
+        using (var sketch = new Easel(recorder.BeginRecording(new SKRect(0, 0, Width, Height))))
+            sketch.At(x, y, scale, 0, () => new PortraitPainter(sketch, recipe, pose).Draw());
+        using var figure = recorder.EndRecording();
+        Shadow.Draw(Canvas, figure, Width, Height, glow ? SKColors.White.Fade(0.95f) : ambient.At(0.3f).Fade(0.5f));
+
+        Canvas.SaveLayer();
+        Canvas.DrawPicture(figure);
         using var light = SKShader.CreateLinearGradient(
             new SKPoint(120, 40), new SKPoint(520, 640), [new SKColor(0xFF, 0xF6, 0xDC, 0x30), new SKColor(0xFF, 0xFF, 0xFF, 0), ambient.At(0.45f, 0.9f).Fade(0.26f)], SKShaderTileMode.Clamp);
         using var wash = new SKPaint { Shader = light, BlendMode = SKBlendMode.SrcATop };
         Canvas.DrawRect(0, 0, Width, Height, wash);
+        Canvas.Restore();
+    }
+
+    /// <summary>Keeps the picture to the part of the card that stays visible above the words.</summary>
+    protected void Above(float bottom, Action draw)
+    {
+        Canvas.Save();
+        Canvas.ClipRect(new SKRect(0, 0, Width, bottom));
+        draw();
         Canvas.Restore();
     }
 
@@ -137,6 +162,6 @@ abstract class CardFace(Easel easel, Letterer letterer, Cast cast, PrintedCard c
         using var panel = new SKPathBuilder();
         panel.AddRect(new SKRect(Border, top, Width - Border, Bottom));
         using var path = panel.Detach();
-        easel.Fill(path, SKColors.White.Fade(0.97f), Paints.Pale.Fade(0.97f), top, Bottom);
+        easel.Fill(path, SKColors.White, Paints.Pale, top, Bottom);
     }
 }

@@ -16,9 +16,12 @@ sealed class CheerFace(Easel easel, Letterer letterer, Cast cast, PrintedCard ca
     {
         var text = Text();
         var panelTop = Bottom - text.Height - 30;
-        Light();
-        Penlights(panelTop);
-        Jewel();
+        Above(panelTop, () =>
+        {
+            Light();
+            Penlights(panelTop);
+            Jewel();
+        });
         Panel(panelTop);
         text.Draw(Canvas, Border + 26, panelTop + 14, Ink, Paints.Deep);
         Ribbon(panelTop - 32, 64, Paints.Deep.Mix(Paints.Main, 0.4f), golden: true);

@@ -25,7 +25,7 @@ sealed class MemberFace(Easel easel, Letterer letterer, Cast cast, PrintedCard c
         var rules = new RulesBox(Easel, Letterer, Card, Paints, RulesWidth, MostPanel, FullArt);
         var panelTop = Bottom - rules.Height - 12;
         var ribbon = panelTop - (RibbonHeight / 2);
-        Picture(ribbon - (RibbonHeight / 2));
+        Above(FullArt ? Height : ribbon, () => Picture(ribbon - (RibbonHeight / 2)));
         if (FullArt)
             Glass(panelTop);
         else

@@ -49,7 +49,7 @@ sealed class OshiFace(Easel easel, Letterer letterer, Cast cast, PrintedCard car
         else
         {
             var pose = Staging.PoseFor(Card, lead);
-            Figure(Width / 2f, y, scale, lead, pose with { Gesture = pose.Gesture == Gesture.None ? Gesture.Peace : pose.Gesture }, Paints.Main, true);
+            Figure(Width / 2f, y, scale, lead, pose with { Gesture = pose.Gesture == Gesture.None ? (Gesture)(1 + Card.Pick(14, 4)) : pose.Gesture }, Paints.Main, true);
         }
     }
 

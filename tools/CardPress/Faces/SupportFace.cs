@@ -33,7 +33,8 @@ sealed class SupportFace(Easel easel, Letterer letterer, Cast cast, PrintedCard 
         var text = Text();
         var tags = Card.Definition.Tags.Count > 0 ? 30 : 0;
         var panelTop = Bottom - Math.Max(text.Height + 34 + tags, 130);
-        new Picture(Easel, Cast, Card, Kind).Draw(Width, panelTop - 40, (x, y, scale, recipe, pose) => Figure(x, y, scale, recipe, pose, Kind, false));
+        Above(panelTop, () => new Picture(Easel, Cast, Card, Kind).Draw(
+            Width, panelTop - 40, (x, y, scale, recipe, pose) => Figure(x, y, scale, recipe, pose, Kind, false)));
         Panel(panelTop);
         text.Draw(Canvas, Border + 26, panelTop + 17, Ink, Kind.At(0.4f));
         if (tags > 0)

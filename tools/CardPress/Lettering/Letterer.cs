@@ -9,10 +9,19 @@ sealed class Letterer : IDisposable
 {
     static readonly string[] Families = ["M PLUS 1", "Noto Sans CJK JP", "DejaVu Sans"];
 
+    const float Unit = 100;
+
     readonly Dictionary<Weight, Face[]> faces = [];
+    readonly Dictionary<(string Text, Weight Weight), float> widths = [];
     readonly SKPaint paint = new() { IsAntialias = true, StrokeJoin = SKStrokeJoin.Round };
 
-    public float Width(string text, Weight weight, float size) => Shape(text, weight, size).Sum(run => run.Width);
+    /// <summary>Unhinted letters grow evenly, so every text is measured once for all sizes.</summary>
+    public float Width(string text, Weight weight, float size)
+    {
+        if (!widths.TryGetValue((text, weight), out var width))
+            widths[(text, weight)] = width = Shape(text, weight, Unit, draw: false).Sum(run => run.Width) / Unit;
+        return width * size;
+    }
 
     /// <summary>The largest size, up to the wished one, at which a line fits a width.</summary>
     public float Fit(string text, Weight weight, float size, float width)
@@ -24,7 +33,7 @@ sealed class Letterer : IDisposable
     /// <summary>Draws one line; x is its left edge, middle or right edge as the alignment says. Returns its width.</summary>
     public float Draw(SKCanvas canvas, string text, float x, float y, Weight weight, float size, SKColor colour, SKTextAlign align = SKTextAlign.Left, SKColor outline = default, float outlineWidth = 0, SKShader? shader = null)
     {
-        var runs = Shape(text, weight, size);
+        var runs = Shape(text, weight, size, draw: true);
         var width = runs.Sum(run => run.Width);
         var left = align switch { SKTextAlign.Center => x - (width / 2), SKTextAlign.Right => x - width, _ => x };
         if (outlineWidth > 0)
@@ -55,7 +64,7 @@ sealed class Letterer : IDisposable
         }
     }
 
-    List<Run> Shape(string text, Weight weight, float size)
+    List<Run> Shape(string text, Weight weight, float size, bool draw)
     {
         var runs = new List<Run>();
         var start = 0;
@@ -66,7 +75,7 @@ sealed class Letterer : IDisposable
             var face = FaceFor(rune, weight);
             if (current >= 0 && face != current)
             {
-                runs.Add(ShapeRun(text[start..at], weight, current, size));
+                runs.Add(ShapeRun(text[start..at], weight, current, size, draw));
                 start = at;
             }
 
@@ -75,7 +84,7 @@ sealed class Letterer : IDisposable
         }
 
         if (at > start)
-            runs.Add(ShapeRun(text[start..], weight, current, size));
+            runs.Add(ShapeRun(text[start..], weight, current, size, draw));
         return runs;
     }
 
@@ -86,17 +95,18 @@ sealed class Letterer : IDisposable
         return Math.Max(found, 0);
     }
 
-    Run ShapeRun(string text, Weight weight, int face, float size)
+    Run ShapeRun(string text, Weight weight, int face, float size, bool draw)
     {
         var (font, shaper) = FacesOf(weight)[face];
         font.Size = size;
         var shaped = shaper.Shape(text, font);
-        if (shaped.Codepoints.Length == 0)
-            return new(null, 0);
+        var width = shaped.Width - Tighten(font, shaped, size * 0.46f);
+        if (!draw || shaped.Codepoints.Length == 0)
+            return new(null, width);
+
         using var builder = new SKTextBlobBuilder();
         var run = builder.AllocatePositionedRun(font, shaped.Codepoints.Length);
         run.SetGlyphs(Array.ConvertAll(shaped.Codepoints, glyph => (ushort)glyph));
-        var width = shaped.Width - Tighten(font, shaped, size * 0.46f);
         run.SetPositions(shaped.Points);
         return new(builder.Build(), width);
     }

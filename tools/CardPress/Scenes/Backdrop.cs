@@ -36,6 +36,13 @@ sealed class Backdrop(Easel easel, float width, float height, SKColor main, SKCo
         }
     }
 
+    /// <summary>A dark of the scene's colour. Yellow has none that is not mud, so gold shines against violet.</summary>
+    SKColor Dark(float lightness, float chroma)
+    {
+        main.ToHsv(out var hue, out _, out _);
+        return (hue is > 22 and < 75 ? new SKColor(0x6A, 0x35, 0x82) : main).At(lightness, chroma);
+    }
+
     void Wash(SKColor top, SKColor bottom, float from = 0, float to = 1) => Fill(new SKRect(0, 0, width, height), top, bottom, height * from, height * to);
 
     void Fill(SKRect rect, SKColor top, SKColor bottom, float from, float to)
@@ -325,7 +332,7 @@ sealed class Backdrop(Easel easel, float width, float height, SKColor main, SKCo
 
     void Stage()
     {
-        Wash(main.At(0.24f, 0.8f), main.At(0.55f, 1.1f), 0, 0.7f);
+        Wash(Dark(0.24f, 0.8f), Dark(0.55f, 1.1f), 0, 0.7f);
         for (var i = 0; i < 5; i++)
         {
             var x = width * (0.1f + (i * 0.2f));
@@ -364,7 +371,7 @@ sealed class Backdrop(Easel easel, float width, float height, SKColor main, SKCo
 
     void Lights()
     {
-        Wash(main.At(0.40f, 1), accent.At(0.76f, 0.9f), 0, 0.68f);
+        Wash(Dark(0.38f, 1), Dark(0.62f, 1), 0, 0.68f);
         easel.Glow(width / 2, height * 0.33f, 420, main.At(0.9f, 0.8f).Fade(0.7f));
         for (var row = 0; row < 3; row++)
         {
@@ -381,7 +388,7 @@ sealed class Backdrop(Easel easel, float width, float height, SKColor main, SKCo
 
     void Galaxy()
     {
-        Wash(main.At(0.22f, 0.9f), accent.At(0.62f, 1), 0, 0.75f);
+        Wash(Dark(0.22f, 0.9f), Dark(0.5f, 1), 0, 0.75f);
         easel.Glow(width * 0.25f, height * 0.2f, 330, main.At(0.7f, 1.1f).Fade(0.7f));
         easel.Glow(width * 0.85f, height * 0.42f, 330, accent.At(0.75f, 1).Fade(0.7f));
         Stars(90, 0.72f);

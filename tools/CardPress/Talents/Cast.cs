@@ -12,7 +12,8 @@ sealed class Cast
     readonly Dictionary<string, List<Recipe>> byTag = new(StringComparer.OrdinalIgnoreCase);
 
     readonly Dictionary<string, string> things;
-    readonly Dictionary<Recipe, CardColor> colors = [];
+    readonly Dictionary<Recipe, CardColor> colors = new(ReferenceEqualityComparer.Instance);
+    readonly Dictionary<Recipe, string> descriptions = new(ReferenceEqualityComparer.Instance);
 
     public IReadOnlyList<Recipe> All { get; }
 
@@ -27,7 +28,11 @@ sealed class Cast
         All = recipes;
         Unknown = [.. talents.Select(talent => talent.Name).Except(recipes.Select(recipe => recipe.Name))];
         foreach (var recipe in recipes)
+        {
             byName[recipe.Name] = recipe;
+            descriptions[recipe] = JsonSerializer.Serialize(recipe, Options);
+        }
+
         foreach (var talent in talents)
         {
             if (!byName.TryGetValue(talent.Name, out var recipe))
@@ -73,6 +78,9 @@ sealed class Cast
         var words = Words(text);
         return [.. All.Where(recipe => recipe.Pair.Length == 0 && recipe.Name.Split(' ').Any(part => part.Length > 4 && words.Contains(part.ToLowerInvariant())))];
     }
+
+    /// <summary>All that is drawn of some talents, as text: it changes when their portraits do.</summary>
+    public string Describe(IEnumerable<Recipe> talents) => string.Concat(talents.Select(talent => descriptions[talent]));
 
     /// <summary>The colour that most of her cards have.</summary>
     public CardColor ColorOf(Recipe talent) => colors.GetValueOrDefault(talent, CardColor.White);

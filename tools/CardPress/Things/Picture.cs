@@ -10,16 +10,34 @@ namespace VeskaTcg.Tools.CardPress.Things;
 /// <summary>What a support card shows: its thing, in the paints of the talent it speaks of, or the people themselves.</summary>
 sealed class Picture(Easel easel, Cast cast, PrintedCard card, SKColor kind)
 {
+    /// <summary>Everything besides the row that decides how a card looks.</summary>
+    public static string Ingredients(Cast cast, PrintedCard card)
+    {
+        var (name, text) = (card.Name, card.Definition.AbilityText ?? "");
+        return card.Definition.CardType == CardType.Support
+            ? cast.Describe([.. cast.SpokenOf(name), .. cast.SpokenOf(text), .. cast.Troupe(name)]) + cast.ThingFor(name, card.Definition.SupportSubtype, card.Pick(8, 1000))
+            : cast.Describe(cast.On(name));
+    }
+
     /// <summary>Draws a portrait at a place and size.</summary>
     public delegate void FigureDrawer(float x, float y, float scale, Recipe recipe, Pose pose);
 
     Recipe? Owner { get; } = cast.SpokenOf(card.Name).FirstOrDefault() ?? cast.SpokenOf(card.Definition.AbilityText ?? "").FirstOrDefault();
 
-    SKColor Main => Owner?.Outfit.Main ?? kind;
+    /// <summary>Paints for things that nobody owns.</summary>
+    static readonly (SKColor Main, SKColor Accent)[] Sets =
+    [
+        (new(0x3F, 0x86, 0xD8), new(0xFF, 0xC2, 0x3C)), (new(0xE6, 0x5A, 0x78), new(0x5A, 0xC8, 0xD8)), (new(0x3F, 0xB0, 0x8C), new(0xF7, 0x8F, 0x5A)),
+        (new(0x8E, 0x62, 0xD0), new(0xFF, 0xD2, 0x5C)), (new(0xF2, 0x9A, 0x36), new(0x4C, 0x7C, 0xD0)), (new(0x4A, 0x56, 0x80), new(0xF2, 0x6A, 0x92)),
+    ];
 
-    SKColor Accent => Owner?.Outfit.Accent ?? kind.At(0.75f, 1.2f);
+    SKColor Main => Owner?.Outfit.Main ?? Sets[card.Pick(12, Sets.Length)].Main;
 
-    string Emblem => Owner?.Emblem ?? "star";
+    SKColor Accent => Owner?.Outfit.Accent ?? Sets[card.Pick(12, Sets.Length)].Accent;
+
+    string Emblem => Owner?.Emblem ?? Signs[card.Pick(13, Signs.Length)];
+
+    static readonly string[] Signs = ["star", "heart", "spark", "diamond", "flower", "crown", "note", "bolt"];
 
     public void Draw(float width, float height, FigureDrawer figure)
     {
@@ -27,7 +45,7 @@ sealed class Picture(Easel easel, Cast cast, PrintedCard card, SKColor kind)
         var subtype = card.Definition.SupportSubtype;
         var group = subtype == SupportSubtype.Event ? Company() : [];
         var scenes = group.Count > 0 ? Backdrop.Shows : subtype == SupportSubtype.Staff ? ["room", "city"] : Backdrop.Poses;
-        new Backdrop(easel, width, 880, Main.Mix(kind, 0.4f), Accent, Emblem, card.Seed).Draw(scenes[card.Pick(4, scenes.Length)]);
+        new Backdrop(easel, width, 880, kind.Mix(Main, 0.25f), Accent, Emblem, card.Seed).Draw(scenes[card.Pick(4, scenes.Length)]);
 
         if (group.Count > 0)
         {
@@ -66,7 +84,7 @@ sealed class Picture(Easel easel, Cast cast, PrintedCard card, SKColor kind)
     }
 
     Creature Creature(Recipe? owner) => owner is null
-        ? new Creature(easel, kind.At(0.78f, 1), SKColors.White, kind.At(0.55f, 1.1f), "star", card.Seed)
+        ? new Creature(easel, Main.Light(1.2f), SKColors.White, Accent, "star", card.Seed)
         : new Creature(easel, owner.Hair.Color, owner.Hair.Tips ?? owner.Outfit.Second, owner.Outfit.Accent, owner.Emblem, card.Seed);
 
     void Thing(float width, float height, FigureDrawer figure)

@@ -23,6 +23,8 @@ sealed partial class ThingPainter(Easel easel, SKColor main, SKColor second, SKC
         ["moon"] = Moon, ["melon"] = Melon, ["dumbbell"] = Dumbbell, ["screen"] = Screen, ["helmet"] = Helmet, ["tent"] = Tent,
         ["cuffs"] = Cuffs, ["scales"] = Scales, ["wardrobe"] = Wardrobe, ["mushrooms"] = Mushrooms, ["splash"] = Splash,
         ["record"] = Record, ["lights"] = Lights, ["flower"] = Bouquet, ["flag"] = Flag,
+        ["megaphone"] = Megaphone, ["harp"] = Harp, ["flute"] = Flute, ["blaster"] = Blaster, ["key"] = Key, ["sword"] = Sword, ["gloves"] = Gloves,
+        ["cap"] = Cap, ["shield"] = Shield, ["pass"] = Pass, ["masks"] = Masks, ["dress"] = Dress, ["cards"] = Cards, ["mace"] = Mace, ["pot"] = Pot,
     };
 
     public static IReadOnlyCollection<string> Known { get; } = new ThingPainter(null!, default, default, default, "").Things.Keys;
@@ -190,12 +192,17 @@ sealed partial class ThingPainter(Easel easel, SKColor main, SKColor second, SKC
         easel.Fill(path, White);
         easel.Within(path, () =>
         {
-            SKColor[] colours = [main, White, accent, White, second, White];
-            for (var i = 0; i < 6; i += 2)
+            SKColor[] colours = [main, White, accent, White, main.Light(1.6f), White];
+            for (var i = 0; i < 6; i++)
             {
-                var (a, b) = ((i * 60f - 70) * MathF.PI / 180, ((i * 60f) - 10) * MathF.PI / 180);
-                easel.Fill(FormattableString.Invariant(
-                    $"-22,-26! {200 * MathF.Cos(a)},{200 * MathF.Sin(a)}! {200 * MathF.Cos(b)},{200 * MathF.Sin(b)}!"), colours[i].Light(0.4f));
+                var (a, b) = (((i * 60f) - 20) * MathF.PI / 180, ((i * 60f) + 40) * MathF.PI / 180);
+                using var slice = new SKPathBuilder();
+                slice.MoveTo(-20, -24);
+                slice.QuadTo(70 * MathF.Cos(a - 0.35f), 70 * MathF.Sin(a - 0.35f), 190 * MathF.Cos(a), 190 * MathF.Sin(a));
+                slice.LineTo(190 * MathF.Cos(b), 190 * MathF.Sin(b));
+                slice.QuadTo(70 * MathF.Cos(b - 0.35f), 70 * MathF.Sin(b - 0.35f), -20, -24);
+                using var area = slice.Detach();
+                easel.Fill(area, colours[i]);
             }
 
             easel.Fill("-100,60 0,104 100,30 110,110! -110,110!", new SKColor(0x30, 0x20, 0x60, 0x30));

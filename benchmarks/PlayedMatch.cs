@@ -1,0 +1,24 @@
+using VeskaTCG.Data;
+using VeskaTcg.Tests.Client.Play;
+
+namespace VeskaTcg.Bench;
+
+/// <summary>Whole matches a second, a scripted player against the computer on the real board.</summary>
+[Figure("match.rate", "1/s")]
+sealed class PlayedMatch : Benchmark
+{
+    int seed;
+
+    public PlayedMatch() => StreamingFiles.Capture();
+
+    public override int WarmUp => 10;
+
+    public override int Samples => 40;
+
+    public override double Measure()
+    {
+        VeskaTcg.Platform.App.Begin();
+        var match = new WholeMatch(++seed, "qSD01", "qSD01");
+        return 1000 / Milliseconds(() => match.Play());
+    }
+}

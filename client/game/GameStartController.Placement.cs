@@ -1,0 +1,114 @@
+using System.Collections;
+using VeskaTCG.Board;
+using VeskaTCG.Localization;
+using VeskaTCG.Tutorial;
+using VeskaTCG.View;
+using VeskaTcg.Engine.Core;
+using VeskaTcg.Platform;
+
+namespace VeskaTCG.Game;
+
+// The player places the first members, and pays for the redraws in between.
+public sealed partial class GameStartController
+{
+    const double WarningSeconds = 15;
+
+    double placementDeadline;
+    bool placementWarned;
+
+    IEnumerator RunPlacement()
+    {
+        BeginPlacementAura();
+        presenter.HideLocalHand = false;
+        presenter.RenderAll();
+        presenter.HandDropHandler = TryPlaceFromHand;
+        presenter.HandDragEnabled = true;
+        promptView.SetPending(Loc.T("board.pending_debut"));
+        yield return Tutorial("setup.place");
+
+        (placementDeadline, placementWarned) = (Clock.RealTime + SetupSeconds, false);
+        AskToPlace(Loc.T("setup.place_center") + (UnlimitedSetupTime ? "" : " " + Loc.T("setup.place_minute")), withContinue: false);
+        while (placement.Step == PlacementStep.Center && !TimeUp()) yield return null;
+        while (placementFlights > 0) yield return null;
+        if (placement.Step == PlacementStep.Center)
+        {
+            _ = Hand.ToList().Exists(placement.PlaceCenter);
+            placement.FinishBack();
+        }
+        yield return PayForRedraws();
+        if (state.IsOver) yield break;
+
+        if (!placement.HasBackCandidates) placement.FinishBack();
+        if (placement.Step == PlacementStep.Back)
+        {
+            continuePressed = false;
+            AskToPlace(Loc.T("setup.place_back"), withContinue: true);
+            while (!continuePressed && placement.Step != PlacementStep.Done && !TimeUp()) yield return null;
+            while (placementFlights > 0) yield return null;
+            placement.FinishBack();
+        }
+        promptView.Hide();
+        presenter.HandDropHandler = null;
+        presenter.HandDragEnabled = false;
+        EndPlacementAura();
+        presenter.RenderAll();
+        Send(PlacementIntent(local, flow));
+    }
+
+    void AskToPlace(string text, bool withContinue)
+    {
+        promptView.Show($"{local.Name}: {text}", withContinue);
+        promptView.SetPending(Loc.T("board.pending_debut"));
+    }
+
+    IEnumerator PayForRedraws()
+    {
+        if (flow.PendingBottomCount == 0)
+        {
+            flow.ApplyBottom([]);
+            yield break;
+        }
+        presenter.HandDragEnabled = false;
+        promptView.Hide();
+        if (Scenes.Find<CardChooserView>(includeInactive: true) is not { } chooser)
+        {
+            Abort(Loc.T("setup.mulligan_missing_chooser"));
+            yield break;
+        }
+        if (!TimeUp())
+        {
+            chooser.Configure(null, TimeUp, presenter.Information, local);
+            yield return chooser.ChooseMany([.. Hand], [], flow.BottomCount, flow.BottomCount, flow.CanBottom,
+                Loc.T("setup.mulligan_bottom", flow.BottomCount), reveal: false);
+            flow.ApplyBottom([.. chooser.PickedMany]);
+        }
+        // Whoever takes too long pays with the first cards of the hand.
+        if (TimeUp()) flow.ApplyDefaultPenalty();
+        if (!flow.BottomApplied)
+        {
+            Abort(Loc.T("setup.mulligan_invalid_bottom"));
+            yield break;
+        }
+        var deck = SlotCenter(ZoneId.Deck);
+        foreach (var card in flow.BottomCards)
+        {
+            var from = setupAnimator.AnimationLayer is { } layer && presenter.TryCardPosition(card, layer, out var seen) ? seen : SlotCenter(ZoneId.Hand);
+            yield return setupAnimator.AnimateDeckInsertion(card, from, deck, bottom: true, visible: true, alreadyLanded: false);
+        }
+        presenter.RenderAll();
+        presenter.HandDragEnabled = true;
+    }
+
+    /// <summary>One time for the center, the payment and the back. The player is warned once.</summary>
+    bool TimeUp()
+    {
+        if (UnlimitedSetupTime) return false;
+        var left = placementDeadline - Clock.RealTime;
+        if (left <= WarningSeconds && !placementWarned)
+        {
+            placementWarned = true;
+            GameLogView.Prompt(Loc.T("setup.place_time_left", Math.Max(0, (int)Math.Ceiling(left))));
+        }
+        return left <= 0;
+    }
+}

@@ -1,0 +1,75 @@
+namespace VeskaTCG.Game;
+
+/// <summary>Where an effect leaves its one request, and the main thread finds it.</summary>
+sealed class RequestSlot<T> where T : EffectRequest
+{
+    readonly Lock gate = new();
+    T? pending;
+    T? displayed;
+
+    public T? Peek()
+    {
+        lock (gate) return pending;
+    }
+
+    public T? Take()
+    {
+        lock (gate)
+        {
+            if (pending is not { } taken) return null;
+            pending = null;
+            taken.IsClaimed = true;
+            return displayed = taken;
+        }
+    }
+
+    /// <summary>Leaves a request for which nobody waits here.</summary>
+    public void Post(T request)
+    {
+        lock (gate) pending = request;
+    }
+
+    /// <summary>Leaves a request for which this thread is about to wait: the match stands still from now on.</summary>
+    public void PostAndStandStill(T request)
+    {
+        lock (gate)
+        {
+            pending = request;
+            EffectWorker.Asks(request);
+        }
+    }
+
+    /// <summary>False when the main thread has it already.</summary>
+    public bool Withdraw(T request)
+    {
+        lock (gate)
+        {
+            if (pending == request) pending = null;
+            return !request.IsClaimed;
+        }
+    }
+
+    public void CancelAll()
+    {
+        T? untaken, taken;
+        lock (gate)
+        {
+            (untaken, taken) = (pending, displayed);
+            pending = displayed = null;
+        }
+        untaken?.Cancel();
+        taken?.Cancel();
+    }
+
+    /// <summary>Asks and waits. False when no answer came in time; throws when the match ended meanwhile.</summary>
+    public bool Ask(T request, int timeoutMs)
+    {
+        PostAndStandStill(request);
+        if (!request.WaitUntilDone(timeoutMs) && request.Expire())
+        {
+            Withdraw(request);
+            return false;
+        }
+        return request.Cancelled ? throw new OperationCanceledException() : true;
+    }
+}

@@ -1,0 +1,89 @@
+using System.Collections;
+using System.Globalization;
+using VeskaTCG.Data;
+using VeskaTCG.Localization;
+using VeskaTCG.View;
+using VeskaTcg.Engine.Core;
+using VeskaTcg.Platform;
+
+namespace VeskaTCG.Game;
+
+// An attack, from its declaration to whoever it downs.
+public sealed partial class TurnController
+{
+    internal IEnumerator ExecuteAttack(Player player, VeskamemStack member, ParsedArt art, VeskamemStack target, bool alreadyDeclared)
+    {
+        EnterResolution();
+        try
+        {
+            yield return ExecuteAttackCore(player, member, art, target, alreadyDeclared);
+        }
+        finally
+        {
+            LeaveResolution();
+        }
+    }
+
+    IEnumerator ExecuteAttackCore(Player player, VeskamemStack member, ParsedArt art, VeskamemStack target, bool alreadyDeclared)
+    {
+        var mine = player == local;
+        var opponent = state.Opponent(player);
+        if (!TargetsOf(player, member, art).Contains(target)) yield break;
+        if (!mine && !alreadyDeclared) yield return DeclareArt(player, member, art);
+        var isPlaced = TryCenterOf(opponent, target, out var center, out var size);
+        if (isPlaced) yield return animator.AnimateBattleSignal(ViewOf(player, member), center, GlowColorOf(member), art.Name);
+
+        var before = target.DamageTaken;
+        var critical = art.HasCritical && target.HasColor(art.CriticalColor!.Value, state.TurnNumber);
+        if (ArtsData.EngineArt(member.TopDefinition, art) is { } engineArt)
+        {
+            var played = effects.PlayArtsAsync(state, player, member, engineArt, target, art);
+            yield return RunEffectOf(player, played);
+            // An art that failed halfway has been performed all the same: its damage is dealt.
+            if (!Succeeded(played) && !member.PerformedArtsThisPerformancePhase)
+            {
+                // The computer looks for another attack.
+                if (!mine && !Online) yield break;
+                DealPrintedDamage();
+            }
+        }
+        else
+            DealPrintedDamage();
+        aiAttackResolved = true;
+
+        var dealt = target.DamageTaken - before;
+        if (!presentedDamageCards.Remove(target.TopCard.InstanceId) && dealt > 0 && isPlaced)
+            yield return animator.AnimateDamageDrop(center, size, dealt, ViewOf(opponent, target));
+        if (mine) ClearDeclaredArtBonus();
+        Redraw();
+        var breakdown = DamageBreakdown(art, dealt, critical);
+        GameLogView.Log(Loc.T(mine ? "log.attack" : "log.opp_attack",
+            GameLogView.CardName(member.TopDefinition), art.Name, GameLogView.CardName(target.TopDefinition), dealt, breakdown));
+        promptView.Show(mine ? Loc.T("board.art_damage", art.Name, dealt, breakdown) : Loc.T("board.opponent_attack", art.Name, dealt), withContinue: false);
+        CardPlayLog.Raise(member.TopDefinition, CardPlayKind.Arts, art.Name, target.TopDefinition, byOpponent: !mine);
+        yield return Wait.Seconds(1);
+
+        if (target.IsDowned)
+            yield return TurnFlow.IsOnStage(opponent, target) ? ProcessDown(opponent, target) : ShowResolvedDown(opponent, target, isPlaced, center);
+        Redraw();
+        CheckLosses();
+
+        void DealPrintedDamage()
+        {
+            var result = PerformanceActions.ResolveArts(member, art, target, state);
+            GameLogView.Log(Loc.T("log.arts_no_text", art.Name));
+            before = target.DamageTaken - result.TotalDamage;
+        }
+    }
+
+    /// <summary>"(base 50 + critical 20 + effects 10)".</summary>
+    internal static string DamageBreakdown(ParsedArt art, int dealt, bool critical)
+    {
+        var bonus = critical ? art.CriticalBonus : 0;
+        var rest = dealt - bonus - art.Damage;
+        var text = string.Create(CultureInfo.InvariantCulture, $"({Loc.T("log.dmg_base")} {art.Damage}");
+        if (bonus != 0) text += string.Create(CultureInfo.InvariantCulture, $" + {Loc.T("log.dmg_critical")} {bonus}");
+        if (rest != 0) text += string.Create(CultureInfo.InvariantCulture, $" {(rest > 0 ? '+' : '-')} {Loc.T("log.dmg_text")} {Math.Abs(rest)}");
+        return text + ")";
+    }
+}

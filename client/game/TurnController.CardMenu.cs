@@ -1,0 +1,117 @@
+using VeskaTCG.Board;
+using VeskaTCG.Localization;
+using VeskaTCG.Qa;
+using VeskaTCG.Tutorial;
+using VeskaTCG.View;
+using VeskaTcg.Engine.Abilities;
+using VeskaTcg.Engine.Actions;
+using VeskaTcg.Engine.Core;
+using VeskaTcg.Engine.Network;
+
+namespace VeskaTCG.Game;
+
+// The menu beside a clicked card.
+public sealed partial class TurnController
+{
+    void OnMainCardClicked(CardView? view, CardSlot? slot)
+    {
+        if (busy > 0 || view is null || slot is not { Owner: PlayerSide.Player } || cardMenu is null) return;
+        var options = new List<CardMenuOption>();
+        var member = StackAt(local, slot);
+        if (member is not null) AddStageAbilities(options, member);
+        if (member is not null && slot.Zone == ZoneId.Back) AddCollab(options, member);
+        if (member is not null && slot.Zone == ZoneId.Center) AddBatonPass(options);
+        if (slot.Zone == ZoneId.Oshi && local.Oshi is { } oshi) AddOshiSkills(options, oshi.Definition);
+        if (options.Count > 0) OpenMenu(view, slot, options);
+    }
+
+    void OnAnyCardClicked(CardView view, CardSlot? slot) => (lastClickView, lastClickSlot) = (view, slot);
+
+    void AddStageAbilities(List<CardMenuOption> options, VeskamemStack member)
+    {
+        foreach (var card in member.Attached.Where(card => card.Definition.CardType != CardType.Cheer).Prepend(member.TopCard))
+        {
+            var abilities = effects.StageAbilities(state, card);
+            for (var i = 0; i < abilities.Count; i++)
+            {
+                var index = i;
+                var name = card == member.TopCard || abilities[i] is INamedAbility { SkillName.Length: > 0 }
+                    ? NameOf(abilities[i]) : card.Definition.Name;
+                options.Add(new()
+                {
+                    Label = Loc.T("card.stage_ability", name),
+                    DisabledReason = abilities[i].CanPay(state) ? null : Loc.T("board.stage_ability_unavailable"),
+                    OnChosen = () =>
+                    {
+                        if (!CanAct()) return;
+                        SendIntent(new PlayerIntent { Kind = IntentKind.StageAbility, Ids = [card.InstanceId], Number = index });
+                        StartAction(LocalAction(ExecuteStageAbility(local, card, index), "StageAbility"));
+                    },
+                });
+            }
+        }
+    }
+
+    void AddCollab(List<CardMenuOption> options, VeskamemStack member) => options.Add(new()
+    {
+        Label = Loc.T("card.collab"),
+        DisabledReason = MainPhaseActions.CollabError(local, member) ?? TutorialBlock(TutorialActKind.Collab, member, null),
+        OnChosen = () =>
+        {
+            if (CanAct()) StartCollab(member);
+        },
+    });
+
+    void AddBatonPass(List<CardMenuOption> options) => options.Add(new()
+    {
+        Label = Loc.T("card.baton_pass"),
+        DisabledReason = EligibleBatonTargets().Count == 0
+            ? MainPhaseActions.BatonPassError(local, local.Stage.Back.FirstOrDefault(), state)
+            : TutorialBlock(TutorialActKind.BatonPass, null, null),
+        OnChosen = () =>
+        {
+            if (CanAct()) StartAction(DoBatonPass());
+        },
+    });
+
+    void AddOshiSkills(List<CardMenuOption> options, CardDefinition oshi)
+    {
+        foreach (var skill in oshi.Skills)
+        {
+            if (!OshiSkills.IsActivatable(skill) || OshiSkills.IsOpponentTurnOnlyReactive(oshi, skill)) continue;
+            options.Add(new()
+            {
+                Label = Loc.T("card.oshi_skill", skill.Name ?? skill.Kind, OshiSkillAction.MinimumCost(local, skill)),
+                HideDisabledReason = true,
+                DisabledReason = OshiSkills.IsReactive(skill) && effects.FindOshiAbility(state, local, skill) is null
+                    ? Loc.T("card.oshi_reactive")
+                    : OshiSkills.UseError(local, skill) ?? TutorialBlock(TutorialActKind.OshiSkill, null, skill.Name),
+                OnChosen = () =>
+                {
+                    if (CanAct()) StartAction(DoOshiSkill(skill));
+                },
+            });
+        }
+    }
+
+    void OpenMenu(CardView view, CardSlot slot, List<CardMenuOption> options)
+    {
+        AddAttachedOption(options, slot);
+        TestingTools.AddCardOptions?.Invoke(view, slot, options);
+        if (options.Count > 0)
+            cardMenu?.Open(view.Definition?.Name ?? slot.Zone.ToString(), options, SlotCenter(slot.Owner, slot.Zone, slot.Index) + MenuOffset);
+    }
+
+    /// <summary>Anyone may look at what lies under and on a member, at any time.</summary>
+    void AddAttachedOption(List<CardMenuOption> options, CardSlot slot)
+    {
+        if (!EffectWorker.StateIsReadable || StackOnSlot(slot) is not { } member) return;
+        List<CardInstance> cards = [.. member.Cards.SkipLast(1), .. member.Attached];
+        if (cards.Count == 0) return;
+        var heading = Loc.T("board.attached_title", member.TopDefinition.Name);
+        options.Add(new() { Label = Loc.T("card.show_attached", cards.Count), OnChosen = () => PileViewerView.Show(heading, cards) });
+    }
+
+    static string NameOf(IActivatedAbility ability) =>
+        ability is INamedAbility { SkillName.Length: > 0 } named ? named.SkillName : ability.GetType().Name;
+}

@@ -1,0 +1,159 @@
+using System.Collections;
+using VeskaTCG.Board;
+using VeskaTCG.Data;
+using VeskaTCG.Localization;
+using VeskaTCG.Tutorial;
+using VeskaTCG.View;
+using VeskaTcg.Engine.Cards;
+using VeskaTcg.Engine.Core;
+using VeskaTcg.Engine.Network;
+using VeskaTcg.Platform;
+
+namespace VeskaTCG.Game;
+
+// What the local player starts from the board: collab, baton pass, oshi skill, and a support that is used up.
+public sealed partial class TurnController
+{
+    void StartCollab(VeskamemStack back)
+    {
+        SendIntent(IntentKind.Collab, PlayerIntent.VeskamemId(back));
+        StartAction(LocalAction(DoCollab(back), "Collab"));
+    }
+
+    IEnumerator DoCollab(VeskamemStack back)
+    {
+        if (MoveToCollab(local, back) is not { } moved) yield break;
+        yield return moved;
+        CardPlayLog.Raise(back.TopDefinition, CardPlayKind.Collabed);
+        yield return RaiseAndLog(back.TopDefinition, Loc.T("log.collab", GameLogView.CardName(back.TopDefinition)), EffectRuntime.Collabed(local, back));
+        Redraw();
+        ShowMainPrompt(EffectNote(back.TopDefinition, Loc.T("board.collab_done")));
+        TutorialRun.Did(TutorialActKind.Collab, null, back, null);
+    }
+
+    /// <summary>Moves a member to the front and returns how that looks; nothing when the rules refuse.</summary>
+    IEnumerator? MoveToCollab(Player player, VeskamemStack back)
+    {
+        var side = SideOf(player);
+        var index = player.Stage.Back.IndexOf(back);
+        var view = index < 0 ? null : presenter.GetCardViewAt(side, ZoneId.Back, index);
+        return MainPhaseActions.Collab(player, back) is { } power ? ShowCollab(side, power, view, index) : null;
+    }
+
+    IEnumerator ShowCollab(PlayerSide side, CardInstance power, CardView? view, int index)
+    {
+        yield return animator.AnimateFlyingCard(power, SlotCenter(side, ZoneId.Deck, 0), SlotCenter(side, ZoneId.VeskaPower, 0), faceDown: true);
+        var front = SlotCenter(side, ZoneId.Collab, 0);
+        if (view.IsAlive()) yield return animator.AnimateCardTo(view, SlotCenter(side, ZoneId.Back, index), front, FrontCardSize, restingAtEnd: false);
+        yield return animator.AnimateActivation(view, front, gift: false, Loc.T("presentation.collab"));
+    }
+
+    List<VeskamemStack> EligibleBatonTargets() =>
+        local.Stage.Back.Where(member => MainPhaseActions.BatonPassError(local, member, state) is null).ToList();
+
+    IEnumerator DoBatonPass()
+    {
+        var eligible = EligibleBatonTargets();
+        var target = eligible.FirstOrDefault();
+        if (eligible.Count > 1)
+        {
+            yield return ChooseBatonTarget(eligible);
+            target = batonCancelled ? null : batonTarget;
+        }
+        if (target is null) yield break;
+        SendIntent(IntentKind.BatonPass, PlayerIntent.VeskamemId(target));
+        yield return LocalAction(ExecuteBatonPass(local, target), "BatonPass");
+    }
+
+    IEnumerator ChooseBatonTarget(List<VeskamemStack> eligible)
+    {
+        (batonTarget, choosingBaton, batonCancelled) = (null, true, false);
+        EnterResolution();
+        presenter.SetHighlightedStacks(eligible);
+        Redraw();
+        promptView.ShowCancel(Loc.T("board.baton_cancel"));
+        presenter.CardClicked += OnBatonTargetClicked;
+        try
+        {
+            while (batonTarget is null && !batonCancelled && !turnExpired) yield return null;
+        }
+        finally
+        {
+            presenter.CardClicked -= OnBatonTargetClicked;
+            choosingBaton = false;
+            LeaveResolution();
+            presenter.SetHighlightedStacks(null);
+            if (!cancellingActions)
+            {
+                Redraw();
+                if (!turnExpired) ShowMainPrompt(null);
+            }
+        }
+    }
+
+    void OnBatonTargetClicked(CardView view, CardSlot? slot)
+    {
+        if (slot is not { Owner: PlayerSide.Player, Zone: ZoneId.Back }) return;
+        if (StackAt(local, slot) is { } member && MainPhaseActions.BatonPassError(local, member, state) is null)
+        {
+            batonTarget = member;
+            promptView.ClearPending();
+        }
+        else
+            PendingActionView.Flash();
+    }
+
+    IEnumerator DoOshiSkill(CardSkillText skill)
+    {
+        if (OshiSkills.UseError(local, skill) is { } refusal)
+        {
+            ShowMainPrompt(refusal);
+            yield break;
+        }
+        var index = local.Oshi.Definition.Skills.ToList().IndexOf(skill);
+        SendIntent(new PlayerIntent { Kind = IntentKind.OshiSkill, Number = Math.Max(0, index) });
+        yield return LocalAction(ExecuteOshiSkill(local, skill), "OshiSkill");
+    }
+
+    internal void RequestSupportConfirmation(Player player, CardInstance card)
+    {
+        if (busy > 0 || cardChooser is null || !CanConfirmSupport(player, card)) return;
+        cardMenu?.Close();
+        StartAction(ConfirmSupportPlay(player, card));
+    }
+
+    /// <summary>As long as this holds, the question still makes sense.</summary>
+    bool SupportConfirmationContext(Player player, CardInstance card) =>
+        IsActive && !finishing && !turnExpired && !promptPressed
+        && state is { IsOver: false, CurrentPhase: Phase.Main } && state.TurnPlayer == player
+        && card.Definition is { CardType: CardType.Support } support && !MainPhaseActions.IsAttachSupport(support)
+        && player.Hand.Cards.Contains(card);
+
+    bool CanConfirmSupport(Player player, CardInstance card) =>
+        SupportConfirmationContext(player, card)
+        && MainPhaseActions.SupportError(player, card, IsOpeningTurnOf(player)) is null
+        && (player != local || TutorialRun.Allows(TutorialActKind.Support, card, null, null))
+        && CanPlaySupport(player, card, null);
+
+    IEnumerator ConfirmSupportPlay(Player player, CardInstance card)
+    {
+        var couldDrag = presenter.HandDragEnabled;
+        var confirmed = false;
+        EnterResolution();
+        presenter.HandDragEnabled = false;
+        try
+        {
+            cardChooser!.Configure(ChoiceMetadata.Capture([card]), () => !SupportConfirmationContext(player, card), presenter.Information, player);
+            yield return cardChooser.Ask(card, Loc.T("board.support_confirm", CardText.Name(card.Definition)));
+            confirmed = cardChooser.Answer == true && CanConfirmSupport(player, card);
+        }
+        finally
+        {
+            LeaveResolution();
+            presenter.HandDragEnabled = couldDrag && !finishing && state is { IsOver: false, CurrentPhase: Phase.Main } && state.TurnPlayer == player;
+        }
+        if (!confirmed) yield break;
+        if (player == local) SendIntent(IntentKind.Support, card.InstanceId);
+        yield return LocalAction(PlaySupportInteractive(card, null, player), player == local ? "Support" : "SupportOpp");
+    }
+}

@@ -1,0 +1,150 @@
+using System.Collections;
+using VeskaTCG.Board;
+using VeskaTCG.Localization;
+using VeskaTCG.View;
+using VeskaTcg.Engine.Core;
+using VeskaTcg.Platform;
+
+namespace VeskaTCG.Game;
+
+// The computer's main phase, one move after the other.
+public sealed partial class TurnController
+{
+    const int MaxMoves = 48;
+    const int MaxSupports = 12;
+
+    /// <summary>What the computer has tried in one main phase.</summary>
+    sealed class OpponentMainPhase
+    {
+        public HashSet<CardSkillText> TriedSkills { get; } = [];
+        public HashSet<int> RejectedSupports { get; } = [];
+        public int SupportsPlayed { get; set; }
+        public bool BatonTried { get; set; }
+    }
+
+    IEnumerator RunOpponentMain(Player player)
+    {
+        SetPhase(Phase.Main, announce: true);
+        var phase = new OpponentMainPhase();
+        for (var moves = 0; moves < MaxMoves && !state.IsOver; moves++)
+        {
+            yield return BotThink();
+            if (NextOpponentMove(player, phase) is not { } move) yield break;
+            yield return move;
+        }
+    }
+
+    /// <summary>The first useful move: what brings cards, then members, supports, positions, and the oshi's other skills.</summary>
+    IEnumerator? NextOpponentMove(Player player, OpponentMainPhase phase)
+    {
+        var registry = effects.Registry;
+        if (NextOpponentSkill(player, phase, preparationOnly: true) is { } preparation) return ExecuteAiOshiSkill(player, preparation);
+        if (OpponentAi.NextBloom(player, flow.IsFirstTurnFor(player)) is { } bloom) return OpponentBloom(player, bloom);
+        if (OpponentAi.NextPlacement(player) is { } member) return OpponentPlacement(player, member);
+        if (phase.SupportsPlayed < MaxSupports
+            && OpponentAi.NextSupport(player, IsOpeningTurnOf(player), IsUsable, phase.RejectedSupports) is { } support)
+            return OpponentSupport(player, support, phase);
+        if (!phase.BatonTried && !IsOpeningTurnOf(player))
+        {
+            phase.BatonTried = true;
+            if (OpponentAi.NextBatonPass(player, state, registry) is { } next) return ExecuteAiBatonPass(player, next);
+        }
+        if (OpponentAi.NextCollab(player, state, registry) is { } back) return OpponentCollab(player, back);
+        return NextOpponentSkill(player, phase, preparationOnly: false) is { } skill ? ExecuteAiOshiSkill(player, skill) : null;
+
+        bool IsUsable(CardInstance card) =>
+            MainPhaseActions.IsAttachSupport(card.Definition) || effects.FindActivatedAbility(state, card)?.CanPay(state) == true;
+    }
+
+    CardSkillText? NextOpponentSkill(Player player, OpponentMainPhase phase, bool preparationOnly)
+    {
+        var skill = OpponentAi.NextOshiSkill(player, state.Opponent(player),
+            printed => effects.FindOshiAbility(state, player, printed) is not null, phase.TriedSkills, preparationOnly);
+        if (skill is not null) phase.TriedSkills.Add(skill);
+        return skill;
+    }
+
+    IEnumerator OpponentBloom(Player player, OpponentAi.BloomMove move)
+    {
+        var (member, card) = (move.Target, move.Card);
+        var before = member.TopDefinition;
+        MainPhaseActions.Bloom(player, member, card, flow.IsFirstTurnFor(player));
+        promptView.Show(Loc.T("board.opponent_bloom", card.Definition.Name), withContinue: false);
+        CardPlayLog.Raise(card.Definition, CardPlayKind.Bloomed, partner: before, byOpponent: true);
+        yield return animator.AnimateBloomOnto(card, SlotCenter(PlayerSide.Opponent, ZoneId.Hand, 0), CenterOf(player, member), FrontCardSize);
+        Redraw();
+        yield return RaiseAndLogAi(player, card.Definition, Loc.T("log.opp_bloom", card.Definition.Name), EffectRuntime.Bloomed(player, member));
+        yield return Wait.Seconds(0.45);
+    }
+
+    IEnumerator OpponentPlacement(Player player, CardInstance card)
+    {
+        MainPhaseActions.PlaceVeskamem(player, card);
+        var member = player.Stage.Back[^1];
+        promptView.Show(Loc.T("board.opponent_place", card.Definition.Name), withContinue: false);
+        CardPlayLog.Raise(card.Definition, CardPlayKind.Placed, byOpponent: true);
+        yield return animator.AnimateBloomOnto(card, SlotCenter(PlayerSide.Opponent, ZoneId.Hand, 0), CenterOf(player, member), new(BoardLayout.CardW, BoardLayout.CardH));
+        Redraw();
+        yield return RaiseAndLogAi(player, card.Definition, Loc.T("log.opp_place", card.Definition.Name), EffectRuntime.VeskamemPlaced(player, member));
+        yield return Wait.Seconds(0.4);
+    }
+
+    IEnumerator OpponentSupport(Player player, OpponentAi.SupportMove move, OpponentMainPhase phase)
+    {
+        var card = move.Card;
+        var before = new Balance(player);
+        promptView.Show(Loc.T("board.opponent_support", card.Definition.Name), withContinue: false);
+        yield return ShowRivalSupport(player, card, move.AttachTo);
+        var played = effects.PlaySupportAsync(state, player, card, move.AttachTo);
+        yield return RunAiEffect(played);
+        if (!Succeeded(played))
+        {
+            phase.RejectedSupports.Add(card.InstanceId);
+            yield break;
+        }
+        phase.SupportsPlayed++;
+        GameLogView.Log(before.WithAnyChanges(Loc.T("log.opp_support", GameLogView.CardName(card.Definition))));
+        CardPlayLog.Raise(card.Definition, CardPlayKind.Support, partner: move.AttachTo?.TopDefinition, byOpponent: true);
+        Redraw();
+        yield return Wait.Seconds(0.45);
+    }
+
+    IEnumerator OpponentCollab(Player player, VeskamemStack back)
+    {
+        if (MoveToCollab(player, back) is not { } moved) yield break;
+        yield return moved;
+        var card = back.TopDefinition;
+        promptView.Show(Loc.T("board.opponent_collab", card.Name), withContinue: false);
+        CardPlayLog.Raise(card, CardPlayKind.Collabed, byOpponent: true);
+        Redraw();
+        yield return RaiseAndLogAi(player, card, Loc.T("log.opp_collab", card.Name), EffectRuntime.Collabed(player, back));
+        yield return Wait.Seconds(0.45);
+    }
+
+    IEnumerator ExecuteAiBatonPass(Player player, VeskamemStack back)
+    {
+        var old = CenterName(player);
+        var passed = effects.BatonPassAsync(state, player, back);
+        yield return RunAiEffect(passed);
+        if (Succeeded(passed)) GameLogView.Log(Loc.T("log.opp_baton", old, GameLogView.CardName(back.TopDefinition)));
+        Redraw();
+        yield return Wait.Seconds(0.45);
+    }
+
+    IEnumerator ExecuteAiOshiSkill(Player player, CardSkillText skill)
+    {
+        if (effects.FindOshiAbility(state, player, skill) is not { } ability) yield break;
+        var label = skill.Name ?? skill.Kind;
+        var cost = OshiSkills.CostOf(skill, player);
+        promptView.Show(Loc.T("log.opp_oshi", label, cost), withContinue: false);
+        Sfx.OshiSkill(player.Oshi.Definition, skill.Name);
+        var used = effects.UseOshiSkillAsync(state, player, skill, ability, paid => cost = paid);
+        yield return RunAiEffect(used);
+        if (!Succeeded(used)) yield break;
+        if (OshiSkills.IsSp(skill)) player.SpOshiSkillUsedOnTurn = state.TurnNumber;
+        yield return AnimateVeskaPowerToArchive(cost, PlayerSide.Opponent);
+        GameLogView.Log($"{GameLogView.CardName(player.Oshi.Definition)} - {Loc.T("log.opp_oshi", label, cost)}");
+        Redraw();
+        yield return Wait.Seconds(0.45);
+    }
+}

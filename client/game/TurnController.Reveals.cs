@@ -1,0 +1,92 @@
+using System.Collections;
+using System.Numerics;
+using VeskaTCG.Board;
+using VeskaTCG.View;
+using VeskaTcg.Engine.Abilities;
+using VeskaTcg.Engine.Cards;
+using VeskaTcg.Engine.Core;
+
+namespace VeskaTCG.Game;
+
+// Cards that effects look at, and show.
+public sealed partial class TurnController
+{
+    void InstallRevealObserver() => CardChoice.LookObserver = OnLook;
+
+    static void UninstallRevealObserver() => CardChoice.LookObserver = null;
+
+    /// <summary>Called on the thread of the effect that looks.</summary>
+    void OnLook(IReadOnlyList<CardInstance> looked, IReadOnlyList<CardInstance> chosen)
+    {
+        if (looked.Count == 0) return;
+        var origin = ChoiceMetadata.Current?.Origin == "power" ? ZoneId.VeskaPower : PileOf(looked[0]);
+        // The player's own lost life card becomes a cheer, which is placed by hand.
+        if (origin == ZoneId.Life && looked[0].Owner == local)
+        {
+            Volatile.Write(ref pendingLifeCheer, looked[0]);
+            return;
+        }
+        var source = AbilityContext.CurrentSource?.Definition;
+        reveals.Enqueue(new([.. looked], [.. chosen], origin, source?.Id ?? 0, source?.CardNumber, CardChoice.ChooserNow == local));
+    }
+
+    static ZoneId PileOf(CardInstance card) =>
+        card.Owner.Life.Cards.Contains(card) ? ZoneId.Life
+        : card.Owner.CheerDeck.Cards.Contains(card) ? ZoneId.CheerDeck
+        : card.Owner.VeskaPower.Cards.Contains(card) ? ZoneId.VeskaPower
+        : ZoneId.Deck;
+
+    /// <summary>A look is shown with the step in which its cards moved.</summary>
+    static bool RevealBelongsToCheckpoint(IReadOnlyList<CardInstance> looked, EffectPresentationBatch batch) => looked.Any(card =>
+    {
+        if (batch.DeckOperation?.Card == card) return true;
+        var before = batch.Before.GetValueOrDefault(card.InstanceId);
+        var after = batch.After.GetValueOrDefault(card.InstanceId);
+        return before is null || after is null ? before != after : (before.Zone, before.Host, before.Slot) != (after.Zone, after.Host, after.Slot);
+    });
+
+    /// <param name="batch">The step being shown; none shows every look that is left.</param>
+    IEnumerator PlayReveals(EffectPresentationBatch? batch = null)
+    {
+        while (reveals.TryPeek(out var look) && (batch is null || RevealBelongsToCheckpoint(look.Looked, batch)))
+        {
+            if (!reveals.TryDequeue(out look)) continue;
+            if (finishing) yield break;
+            presentedLookCards.UnionWith(look.Looked.Select(card => card.InstanceId));
+            yield return PlayReveal(look);
+        }
+    }
+
+    IEnumerator PlayReveal(CardReveal look)
+    {
+        var first = look.Looked[0];
+        var shown = look.Chosen.Count > 0 ? look.Chosen[0] : null;
+        var visibility = shown is not null ? PresentationVisibility.Public
+            : look.ViewerLooked ? PresentationVisibility.Owner
+            : PresentationVisibility.Hidden;
+        return animator.Sequence("reveal", "reveal", shown, look.Origin.ToString(), "resolved",
+            SlotCenter(SideOf(first.Owner), look.Origin, 0), WhereIsNow(first.Owner, first), look.Chosen.Count, visibility, static _ => null,
+            resources: look.Looked.Select(card => SetupAnimator.Key(card)!).Prepend(first.Owner == local ? "reveal-row:local" : "reveal-row:rival"),
+            source: look.Source, sourceCardId: look.SourceCardId);
+    }
+
+    Vector2 WhereIsNow(Player owner, CardInstance card)
+    {
+        var side = SideOf(owner);
+        if (owner.Hand.Cards.Contains(card)) return SlotCenter(side, ZoneId.Hand, 0);
+        if (owner.Archive.Cards.Contains(card)) return SlotCenter(side, ZoneId.Archive, 0);
+        if (PileOf(card) is var pile and not ZoneId.Deck) return SlotCenter(side, pile, 0);
+        var member = owner.Stage.All().FirstOrDefault(stack => stack.Cards.Contains(card) || stack.Attached.Contains(card));
+        return TryCenterOf(owner, member, out var center, out _) ? center : SlotCenter(side, ZoneId.Deck, 0);
+    }
+
+    /// <summary>Cards that an effect looked at, to be shown when their turn comes.</summary>
+    /// <param name="Looked">All cards that were looked at.</param>
+    /// <param name="Chosen">Those of them that are shown to both players.</param>
+    /// <param name="Origin">The pile they came from.</param>
+    /// <param name="SourceCardId">The printing of the card whose effect looked; 0 without one.</param>
+    /// <param name="Source">The number of that card.</param>
+    /// <param name="ViewerLooked">The player at this device looked at them.</param>
+    internal sealed record CardReveal(
+        IReadOnlyList<CardInstance> Looked, IReadOnlyList<CardInstance> Chosen, ZoneId Origin, int SourceCardId, string? Source, bool ViewerLooked);
+}

@@ -1,0 +1,90 @@
+using System.Numerics;
+using VeskaTcg.Platform;
+using VeskaTCG.Localization;
+using VeskaTCG.Menu;
+
+namespace VeskaTCG.View;
+
+public sealed partial class MulliganView
+{
+    static readonly Color Allowed = new(0.24f, 0.34f, 0.58f, 0.98f);
+    static readonly Color Refused = new(0.16f, 0.18f, 0.24f, 0.6f);
+
+    // What the scene supplies; built here unless it does.
+    public Node? Layer { get; set; }
+    public Group? OverlayGroup { get; set; }
+    public Picture? Dimmer { get; set; }
+    public Func<Node, CardView> CardPrefab { get; set; } = BoardCard.Create;
+    public Label? StatusText { get; set; }
+    public Button? KeepButton { get; set; }
+    public Label? KeepLabel { get; set; }
+    public Button? RedrawButton { get; set; }
+    public Label? RedrawLabel { get; set; }
+    public Node? RevealRow { get; set; }
+    public Label? RevealLabel { get; set; }
+
+    /// <summary>Builds the overlay over a board layer of 1920 by 1080.</summary>
+    public static MulliganView Create(Node layer) => new Node("Mulligan", layer).Stretch().Add<MulliganView>();
+
+    protected override void OnCreated()
+    {
+        if (Layer is null) Build();
+        if (KeepButton is not null) KeepButton.Click += Keep;
+        if (RedrawButton is not null) RedrawButton.Click += Redraw;
+        if (KeepLabel is not null) KeepLabel.Text = Loc.T("mulligan.keep");
+        if (RedrawLabel is not null) RedrawLabel.Text = Loc.T("mulligan.redraw");
+        HideChoice();
+        SetVisible(false);
+    }
+
+    void Build()
+    {
+        OverlayGroup = Node.GetOrAdd<Group>();
+        Dimmer = new Node("Dimmer", Node).Stretch(-600, -600, -600, -600).Add<Picture>(picture => picture.Color = Style.Night.WithAlpha(0));
+        RevealRow = new Node("RevealRow", Node).Stretch();
+        Layer = new Node("Cards", Node).Stretch();
+
+        var status = At("Status", 730, 1400, 84);
+        status.Surface(Style.Panel);
+        StatusText = new Node("Text", status).Stretch(32, 8, 32, 8).Write(28).Fit(16);
+        RevealLabel = At("RevealLabel", 1000, 900, 40).Write(Style.Lead, color: Style.Warn, bold: true).Fit(16);
+        RevealLabel.Node.Active = false;
+
+        KeepButton = At("Keep", 360, 320, 80, -175).AddButton(out var keep, 28);
+        RedrawButton = At("Redraw", 360, 320, 80, 175).AddButton(out var redraw, 28);
+        (KeepLabel, RedrawLabel) = (keep, redraw);
+    }
+
+    Node At(string name, float y, float width, float height, float x = 0) => new(name, Node)
+    {
+        AnchorMin = Anchor.Bottom, AnchorMax = Anchor.Bottom, Position = new(x, y), Size = new(width, height),
+    };
+
+    void SetVisible(bool on)
+    {
+        CardPreviewView.RaiseOverlays(on);
+        if (OverlayGroup is not null) (OverlayGroup.Alpha, OverlayGroup.BlocksPointer, OverlayGroup.Interactable) = (on ? 1 : 0, on, on);
+    }
+
+    void ShowReveal(string text)
+    {
+        if (RevealLabel is null) return;
+        RevealLabel.Node.Active = true;
+        (RevealLabel.Text, RevealLabel.Font) = (text, Loc.CurrentFont());
+    }
+
+    void HideReveal()
+    {
+        if (RevealLabel is not null) RevealLabel.Node.Active = false;
+    }
+
+    static void ShowButton(Button? button, Label? label, bool allowed)
+    {
+        if (button is null) return;
+        button.Node.Active = true;
+        button.Interactable = allowed;
+        ButtonSelectionFeedback.SetAvailable(button, allowed);
+        if (label is not null) label.Color = Color.White.WithAlpha(allowed ? 1 : 0.35f);
+        if (button.Target is Picture picture) picture.Color = allowed ? Allowed : Refused;
+    }
+}

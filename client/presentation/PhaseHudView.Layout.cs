@@ -1,0 +1,93 @@
+using System.Numerics;
+using VeskaTcg.Engine.Core;
+using VeskaTcg.Platform;
+using VeskaTCG.Board;
+using VeskaTCG.Localization;
+using VeskaTCG.Settings;
+
+namespace VeskaTCG.View;
+
+public sealed partial class PhaseHudView
+{
+    static readonly Vector2 DesktopSize = new(224, 232);
+
+    Phase? phase;
+    Label? following;
+
+    /// <summary>The board's fitting, which the phone layout follows.</summary>
+    public BoardFitter? MobileViewport { get; set; }
+
+    /// <summary>Builds the panel at its place on the board.</summary>
+    public static PhaseHudView Create(Node board) =>
+        new Node("PhaseHud", board).Place(Anchor.BottomLeft, BoardLayout.PhaseHudRect.Center - DesktopSize / 2, DesktopSize).Add<PhaseHudView>();
+
+    void Build()
+    {
+        Node.Surface();
+        TurnText = Line("Turn", 12, 28).Write(18);
+        PhaseText = Line("Phase", 40, 34).Write(Style.Lead, bold: true).Fit(14);
+        TimerText = Line("Clock", 74, 62).Write(46, bold: true);
+
+        var button = new Node("NextPhase", Node) { AnchorMax = Anchor.BottomRight, AnchorMin = Anchor.BottomLeft, Pivot = Anchor.Bottom, Position = new(0, 14), Size = new(-28, 72) };
+        NextPhase = button.AddButton(out var caption, 22);
+        NextPhase.Click = RaiseNextPhase;
+        caption.Text = Loc.T("board.next_phase");
+        following = new Node("Following", button) { AnchorMin = Anchor.BottomLeft, AnchorMax = Anchor.BottomRight, Pivot = Anchor.Bottom, Position = new(0, 8), Size = new(-16, 22) }
+            .Write(Style.Small, color: Style.Paper.WithAlpha(0.8f)).Fit(11);
+    }
+
+    Node Line(string name, float top, float height) =>
+        new(name, Node) { AnchorMin = Anchor.TopLeft, AnchorMax = Anchor.TopRight, Pivot = Anchor.Top, Position = new(0, -top), Size = new(-20, height) };
+
+    void ShowWhatFollows(Phase shown)
+    {
+        phase = shown;
+        ShowWhatFollows();
+    }
+
+    /// <summary>Names the phase that a click on the button leads to, when it leads to one.</summary>
+    void ShowWhatFollows()
+    {
+        if (following is null || NextPhase?.Node.Child("Label") is not { } caption) return;
+        var leadsOn = myTurn && NextPhase.Interactable && phase is { } now && now < Phase.End && caption.Get<Label>()!.Text == Loc.T("board.next_phase");
+        following.Node.Active = leadsOn;
+        following.Text = leadsOn ? $"▶ {LabelFor(phase!.Value + 1)}" : "";
+        caption.OffsetMin = caption.OffsetMin with { Y = leadsOn ? 26 : 5 };
+    }
+
+    void FindViewport()
+    {
+        MobileViewport = Node.GetInParents<BoardFitter>();
+        if (MobileViewport is null) return;
+        MobileViewport.ViewportChanged += LayOutForPhone;
+        LayOutForPhone();
+    }
+
+    void ForgetViewport()
+    {
+        if (MobileViewport is not null) MobileViewport.ViewportChanged -= LayOutForPhone;
+    }
+
+    void LayOutForPhone()
+    {
+        if (!MobileUi.On || MobileViewport is not { HasResponsiveMobileLayout: true } viewport) return;
+        viewport.RefreshViewportLayout();
+        var safe = viewport.SafeAreaDesignRect;
+        var size = new Vector2(Math.Min(0.15f * safe.Width, 220), Math.Min(0.24f * safe.Height, 190));
+        var middle = Math.Max(BoardLayout.StageLineY, safe.Y + size.Y / 2);
+        if (middle == BoardLayout.StageLineY) middle = Math.Min(middle, safe.Y + safe.Height - size.Y / 2);
+        Node.Place(Anchor.BottomLeft, new(safe.X + safe.Width - size.X - 8, middle - size.Y / 2), size);
+
+        if (NextPhase is not null)
+        {
+            NextPhase.Node.Width = size.X - 24;
+            if (NextPhase.Node.GetInChildren<Label>(includeInactive: true) is { } caption) ButtonCaptionLayout.FitLabel(caption);
+        }
+        foreach (var text in new[] { TurnText, PhaseText, TimerText })
+        {
+            if (text is null) continue;
+            text.Node.Width = size.X;
+            text.Alignment = TextAlignment.MiddleCenter;
+        }
+    }
+}

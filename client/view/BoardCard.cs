@@ -1,0 +1,16 @@
+using VeskaTCG.Interaction;
+using VeskaTcg.Platform;
+
+namespace VeskaTCG.View;
+
+/// <summary>A card that the player can point at, click, and drag.</summary>
+public static class BoardCard
+{
+    public static CardView Create(Node parent)
+    {
+        var view = CardTemplate.Create(parent);
+        view.Node.Add<HandCardDragger>();
+        view.Node.Add<CardPointerHandler>();
+        return view;
+    }
+}

@@ -1,0 +1,51 @@
+using VeskaTCG.Board;
+using VeskaTCG.Localization;
+using VeskaTCG.Qa;
+using VeskaTcg.Engine.Core;
+
+namespace VeskaTCG.View;
+
+// What the player does with the cards of the board.
+public sealed partial class BoardPresenter
+{
+    HashSet<VeskamemStack>? highlighted;
+
+    /// <summary>Whether the player is picking a member.</summary>
+    public bool IsSelecting => highlighted is not null;
+
+    /// <summary>Marks the members that can be picked; none ends the picking. Seen from the next render on.</summary>
+    public void SetHighlightedStacks(IEnumerable<VeskamemStack>? stacks)
+    {
+        if (stacks is not null) BattleCardInspector.CloseCurrent();
+        highlighted = stacks?.ToHashSet();
+    }
+
+    public void RaiseCardClicked(CardView view, CardSlot? slot)
+    {
+        if (BattleCardInspector.IsOpen || TestingTools.CardClick?.Invoke(this, view, slot) == true) return;
+        if (slot is { Zone: ZoneId.Archive })
+        {
+            if (PlayerOf(slot.Owner) is { } owner) PileViewerView.Show(Loc.T("board.archive"), owner.Archive.Cards);
+            return;
+        }
+        if (highlighted is null || view.Stack is null || !highlighted.Contains(view.Stack)) PendingActionView.Flash();
+        CardClicked?.Invoke(view, slot);
+    }
+
+    /// <summary>Offers a dragged card to whoever handles the present phase. A refusal says what the game waits for.</summary>
+    public bool TryDropFromHand(CardView? view, CardSlot? target)
+    {
+        if (HandDropHandler is null || view is null) return false;
+        if (HandDropHandler(view, target)) return true;
+        PendingActionView.Flash();
+        return false;
+    }
+
+    public bool CanDrag(CardView view) => DragFilter?.Invoke(view) ?? true;
+
+    public void FocusHand(bool on) => HandFan?.SetFocused(on);
+
+    HandFanLayout? HandFan => BoardView?.GetSlot(PlayerSide.Player, ZoneId.Hand, 0)?.Get<HandFanLayout>();
+
+    Player? PlayerOf(PlayerSide side) => side == PlayerSide.Player || LocalPlayer is null ? LocalPlayer : State?.Opponent(LocalPlayer);
+}

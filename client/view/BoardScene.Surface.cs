@@ -1,0 +1,52 @@
+using System.Numerics;
+using VeskaTCG.Board;
+using VeskaTcg.Platform;
+
+namespace VeskaTCG.View;
+
+// The table: what lies under the cards.
+public sealed partial class BoardScene
+{
+    const string Backdrop = "ui/menu_bg.png";
+
+    static readonly Color Caption = new(0.86f, 0.9f, 1, 0.42f);
+
+    void BuildSurface()
+    {
+        // Beyond the board, on wide and high screens, the room goes on in the dark.
+        new Node("Room", Node).Stretch().Add<Picture>(room => (room.Sprite, room.PointerTarget) = (TablePaint.Room, false));
+        Board = new Node("BoardRoot", Node);
+        Board.Add<BoardFitter>();
+        var background = Layer("Background");
+        background.Add<Picture>(picture => (picture.Color, picture.PointerTarget) = (Style.Night, false));
+        background.Add<DiskImage>(image => image.RelativePath = Backdrop);
+        var field = Layer("Field");
+        field.Add<Picture>(picture => (picture.Sprite, picture.PointerTarget) = (TablePaint.Field, false));
+        AddCaptions(field);
+    }
+
+    static void AddCaptions(Node field)
+    {
+        foreach (var side in new[] { PlayerSide.Player, PlayerSide.Opponent })
+            foreach (var place in BoardLayout.PlayerSlots())
+            {
+                var rect = BoardLayout.ForSide(place.Rect, side);
+                new Node(place.Label, field).Place(Anchor.BottomLeft, rect.Min, rect.Size).Write(Style.Small, color: Caption, bold: true).Text = place.Label;
+            }
+    }
+
+    /// <summary>A player's life stands beside the life cards, towards the middle, where both are seen at one glance.</summary>
+    void AddLifeCounters()
+    {
+        const float Size = 76;
+
+        foreach (var side in new[] { PlayerSide.Player, PlayerSide.Opponent })
+        {
+            var rect = BoardLayout.ForSide(new(BoardLayout.LifeAreaRect.Max.X + 18, 492, Size, Size), side);
+            var heart = new Node($"{side}_LifeCount", Board).Place(Anchor.BottomLeft, rect.Min, rect.Size);
+            heart.Add<Picture>(picture => (picture.Sprite, picture.PointerTarget) = (TablePaint.Heart, false));
+            var count = new Node("Count", heart).Stretch(bottom: 8).Write(Style.Title, bold: true);
+            heart.Add<LifeCounterView>(counter => (counter.Side, counter.CountText) = (side, count));
+        }
+    }
+}

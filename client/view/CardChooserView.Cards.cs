@@ -1,0 +1,158 @@
+using System.Numerics;
+using VeskaTcg.Engine.Cards;
+using VeskaTcg.Engine.Core;
+using VeskaTcg.Platform;
+using VeskaTCG.Data;
+using VeskaTCG.Game;
+using VeskaTCG.Localization;
+
+namespace VeskaTCG.View;
+
+public sealed partial class CardChooserView
+{
+    const float RaiseMarked = 26;
+    const float ShownAlpha = 0.65f;
+    const float UnfitAlpha = 0.45f;
+    const int MostColumns = 9;
+    const float ColumnStep = 170;
+
+    static readonly Vector2 CardSize = new(140, 196);
+
+    readonly Dictionary<CardInstance, CardView> cardViews = [];
+    readonly Dictionary<CardInstance, Vector2> restPositions = [];
+    readonly Dictionary<CardInstance, Label> orderLabels = [];
+    readonly List<Node> spawned = [];
+
+    IReadOnlyList<CardInstance> currentCandidates = [];
+    Node? cardsNode;
+
+    /// <summary>Whether the player can choose among cards now.</summary>
+    public bool CardsOpen => DialogGroup is { Interactable: true } && currentCandidates.Count > 0 && maxCount > 0;
+
+    /// <summary>The open question about cards, for somebody who answers in the player's place.</summary>
+    internal PlayerChoiceSource.Request Question =>
+        new() { Candidates = [.. currentCandidates], Min = minCount, Max = maxCount, Accept = accept, Details = details ?? new() };
+
+    public bool OrderingCards => details is { Ordered: true };
+
+    public bool ChoosingCheers => CardsOpen && currentCandidates.All(card => card.Definition.CardType == CardType.Cheer || card.CountsAsCheer);
+
+    /// <summary>What the tutorial points at: the cards that can be chosen, then the button that confirms.</summary>
+    public IEnumerable<Node> TutorialTargets()
+    {
+        if (!CardsOpen) yield break;
+        foreach (var (card, view) in cardViews)
+            if (currentCandidates.Contains(card) && view.IsActive && view.Get<Button>() is { Interactable: true })
+                yield return view.Node;
+        if (ConfirmButton is { IsActive: true, Interactable: true }) yield return ConfirmButton.Node;
+    }
+
+    void ShowSource(CardInstance? source)
+    {
+        Write(statusText, "");
+        if (source is not null) Lay([source], [source], onClick: null);
+    }
+
+    void Lay(IReadOnlyList<CardInstance> candidates, IReadOnlyList<CardInstance>? shown, Action<CardInstance>? onClick)
+    {
+        List<CardInstance> cards = [.. shown is { Count: > 0 } ? shown : candidates];
+        if (cards.Count == 0 || CardPrefab is null) return;
+        EndReveal();
+        if (information is not null && decisionController is not null && information.Controls(decisionController))
+            permission = information.Reveal(cards);
+        currentCandidates = candidates;
+
+        var columns = Math.Min(cards.Count, MostColumns);
+        var rows = (cards.Count + columns - 1) / columns;
+        var withOrigins = cards.Any(card => details?.AttachmentOrigins.ContainsKey(card.InstanceId) == true);
+        var rowHeight = withOrigins ? 360 : 252;
+        content!.Height = Math.Max(550, rowHeight * rows + 80);
+        cardsNode = new Node("ChoiceCards", content).Stretch();
+        cardsNode.Pivot = Anchor.Top;
+        spawned.Add(cardsNode);
+        if (rows == 1) Enlarge(columns, below: withOrigins ? 140 : cards.Any(card => !candidates.Contains(card)) ? 60 : 0);
+
+        for (var i = 0; i < cards.Count; i++)
+        {
+            var (row, column) = (i / columns, i % columns);
+            var inRow = Math.Min(columns, cards.Count - columns * row);
+            var place = new Vector2((column - (inRow - 1) / 2f) * ColumnStep, rows == 1 ? -125 : -68 - rowHeight * row);
+            LayCard(cards[i], place, candidates.Contains(cards[i]), onClick, withOrigins);
+        }
+        ConfirmButton?.Node.SetAsLastChild();
+    }
+
+    /// <summary>A few cards in a single row are shown as large as the panel allows, so that they can be read.</summary>
+    void Enlarge(int columns, float below)
+    {
+        const float RowTop = 125, Margin = 34;
+        var room = scroll!.Node.Rect.Size - new Vector2(2 * Margin);
+        var scale = Math.Clamp(Math.Min(room.X / (columns * ColumnStep), room.Y / (CardSize.Y + below)), 1, 2.1f);
+        cardsNode!.Scale = new(scale, scale, 1);
+        var middle = (RowTop + (CardSize.Y + below) / 2) * scale;
+        cardsNode.Position = new(0, middle - scroll.Node.Rect.Height / 2);
+    }
+
+    void LayCard(CardInstance card, Vector2 place, bool candidate, Action<CardInstance>? onClick, bool withOrigins)
+    {
+        var view = CardPrefab!(cardsNode!);
+        var node = view.Node;
+        if (node.Get<Interaction.HandCardDragger>() is { } dragger) dragger.Enabled = false;
+        if (information is not null) view.BindProjected(card, information);
+        else view.BindCard(card, faceDown: false);
+        (node.AnchorMin, node.AnchorMax, node.Pivot) = (Anchor.Top, Anchor.Top, Anchor.Top);
+        (node.Size, node.Position) = (CardSize, place);
+
+        var group = node.GetOrAdd<Group>();
+        (group.Alpha, group.BlocksPointer) = (candidate ? 1 : ShownAlpha, true);
+        if (candidate && onClick is not null)
+        {
+            node.GetOrAdd<Button>().Click = () =>
+            {
+                if (!IsOver) onClick(card);
+            };
+            view.SetPlayable(true);
+        }
+        view.SetInspectionEnabled(true);
+        if (node.Find("BattleInspectButton") is { } inspect) inspect.Size = new Vector2(44) / cardsNode!.Scale.X;
+        view.SetHighlighted(marked.Contains(card));
+        cardViews[card] = view;
+        restPositions[card] = place;
+
+        if (details?.AttachmentOrigins.GetValueOrDefault(card.InstanceId) is { } origin) DrawAttachmentOrigin(node, origin);
+        if (details is { Ordered: true }) orderLabels[card] = OrderLabel(node);
+        if (!candidate) DrawExclusion(node, card, withOrigins ? -120 : -20);
+        spawned.Add(node);
+    }
+
+    void DrawAttachmentOrigin(Node card, AttachmentChoiceOrigin origin)
+    {
+        var panel = new Node("AttachmentOrigin", card) { AnchorMin = Anchor.Bottom, AnchorMax = Anchor.Bottom, Pivot = Anchor.Top, Position = new(0, -8), Size = new(164, 92) };
+        panel.Add<Picture>(picture =>
+            (picture.Sprite, picture.Type, picture.Color, picture.PointerTarget) = (SoftShape.Rectangle(Style.SmallCorner), PictureType.Sliced, new(0.015f, 0.025f, 0.05f, 0.96f), false));
+        var text = new Node("Holder", panel).Stretch(4, 3, 4, 3).Write(16, TextAlignment.UpperCenter).Fit(14);
+        text.RichText = false;
+        var level = origin.HolderDefinition?.BloomLevel switch
+        {
+            BloomLevel.First => "1st",
+            BloomLevel.Second => "2nd",
+            var other => other?.ToString() ?? "",
+        };
+        text.Text = Loc.T("chooser.attachment_origin", origin.Position, CardText.Name(origin.HolderDefinition), level, origin.HolderDefinition?.CardNumber, origin.OwnerName);
+    }
+
+    static Label OrderLabel(Node card)
+    {
+        var place = new Node("ChoiceOrder", card) { AnchorMin = Anchor.TopLeft, AnchorMax = Anchor.TopLeft, Position = new(0, 20), Size = new(40, 28) };
+        var label = place.Write(22, color: new(1, 0.82f, 0.3f), bold: true);
+        place.Add<Outline>(outline => (outline.Color, outline.Offset) = (Style.Night, new(2, -2)));
+        return label;
+    }
+
+    void DrawExclusion(Node card, CardInstance excluded, float y)
+    {
+        var place = new Node("ChoiceExcluded", card) { AnchorMin = Anchor.BottomLeft, AnchorMax = Anchor.BottomRight, Position = new(0, y), Size = new(0, 36) };
+        var label = place.Write(16, color: new(1, 0.83f, 0.65f)).Fit(10);
+        label.Text = details?.Exclusions.GetValueOrDefault(excluded.InstanceId) is { Length: > 0 } reason ? ChoiceText.Show(reason) : Loc.T("chooser.ineligible");
+    }
+}

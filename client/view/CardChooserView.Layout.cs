@@ -1,0 +1,205 @@
+using System.Numerics;
+using VeskaTcg.Platform;
+using VeskaTCG.Localization;
+using VeskaTCG.Menu;
+
+namespace VeskaTCG.View;
+
+public sealed partial class CardChooserView
+{
+    const float NumberButtonWidth = 150;
+    const float NumberStep = 166;
+    const int FewNumbers = 6;
+
+    static readonly Color Backdrop = new(0.02f, 0.03f, 0.07f, 0.6f);
+    static readonly Color Field = new(0.025f, 0.035f, 0.07f, 0.78f);
+
+    ScrollView? scroll;
+    Node? content;
+    Label? contextText;
+    Label? statusText;
+    Node? numericGrid;
+
+    // What the scene supplies; built here unless it does.
+    public Group? DialogGroup { get; set; }
+    public Picture? Dimmer { get; set; }
+    public Node? Layer { get; set; }
+    public Func<Node, CardView>? CardPrefab { get; set; } = BoardCard.Create;
+    public Label? TitleText { get; set; }
+    public Button? ConfirmButton { get; set; }
+    public Label? ConfirmLabel { get; set; }
+    public Button? YesButton { get; set; }
+    public Button? NoButton { get; set; }
+
+    /// <summary>Builds the dialog over a board layer of 1920 by 1080.</summary>
+    public static CardChooserView Create(Node layer) => new Node("CardChooser", layer).Stretch().Add<CardChooserView>();
+
+    protected override void OnCreated()
+    {
+        if (Layer is null) Build();
+        SetVisible(false);
+        HideButtons();
+    }
+
+    protected override void OnDestroyed() => EndReveal();
+
+    void Build()
+    {
+        DialogGroup = Node.GetOrAdd<Group>();
+        Dimmer = new Node("Dimmer", Node).Stretch(-600, -600, -600, -600).Add<Picture>();
+        Layer = new Node("Layer", Node).Stretch();
+        TitleText = new Node("Title", Layer).Write(Style.Title, bold: true).Fit(20);
+        ConfirmButton = At("Confirm", 960, 98, 420, 76).AddButton(out var confirm, 26);
+        ConfirmLabel = confirm;
+        ConfirmButton.Click = Confirm;
+        // Their places count from their left edges.
+        YesButton = At("Yes", 630, 195, 300, 76, Anchor.Left).AddButton(out var yes, 26);
+        NoButton = At("No", 990, 195, 300, 76, Anchor.Left).AddButton(out var no, 26);
+        yes.Node.Add<LocText>().SetKey("chooser.yes");
+        no.Node.Add<LocText>().SetKey("chooser.no");
+        (YesButton.Click, NoButton.Click) = (AnswerYes, AnswerNo);
+    }
+
+    Node At(string name, float x, float y, float width, float height, Vector2? pivot = null) => new(name, Layer)
+    {
+        AnchorMin = Vector2.Zero, AnchorMax = Vector2.Zero, Pivot = pivot ?? Anchor.Center, Position = new(x, y), Size = new(width, height),
+    };
+
+    void BuildDetails()
+    {
+        if (scroll is not null || Layer is null) return;
+        var area = At("ChoiceScroll", 960, 540, 1600, 570);
+        area.SetAsFirstChild();
+        area.Surface(Field, corner: 20, shadow: false);
+        scroll = area.Add<ScrollView>(view => view.Sensitivity = 55);
+        var viewport = new Node("ChoiceViewport", area).Stretch(right: 26);
+        viewport.Add<Clip>();
+        content = new Node("ChoiceContent", viewport) { AnchorMin = Anchor.TopLeft, AnchorMax = Anchor.TopRight, Pivot = Anchor.Top, Size = new(0, 570) };
+        scroll.Content = content;
+        scroll.VerticalBar = area.AddScrollBar(10);
+        contextText = At("ChoiceContext", 960, 870, 1600, 90).Write(22, color: Style.Muted).Fit(16);
+        statusText = At("ChoiceStatus", 960, 175, 1600, 60).Write(22).Fit(16);
+        if (TitleText?.Node is { } title)
+        {
+            (title.AnchorMin, title.AnchorMax, title.Pivot) = (Vector2.Zero, Vector2.Zero, Anchor.Center);
+            (title.Position, title.Size) = (new(960, 958), new(1600, 65));
+        }
+    }
+
+    void Open(string reason)
+    {
+        reason = ChoiceText.Show(reason);
+        PendingActionView.Show(this, reason, HintPriority);
+        Dimmer?.Node.GetOrAdd<PendingActionReminder>();
+        BattleCardInspector.CloseCurrent();
+        dismissed = false;
+        HideButtons();
+        BuildDetails();
+        if (scroll is not null)
+        {
+            scroll.Node.Active = true;
+            scroll.VerticalPosition = 1;
+        }
+        Write(contextText, Context());
+        Write(TitleText, reason);
+        if (Dimmer is not null) Dimmer.Color = Backdrop;
+        SetVisible(true);
+    }
+
+    void Close()
+    {
+        PendingActionView.Hide(this);
+        BattleCardInspector.CloseCurrent();
+        EndReveal();
+        HideButtons();
+        numericGrid?.Destroy();
+        numericGrid = null;
+        foreach (var piece in spawned) piece.Destroy();
+        spawned.Clear();
+        cardViews.Clear();
+        restPositions.Clear();
+        orderLabels.Clear();
+        currentCandidates = [];
+        cardsNode = null;
+        SetVisible(false);
+    }
+
+    void SetVisible(bool on)
+    {
+        CardPreviewView.RaiseOverlays(on);
+        if (DialogGroup is not null) (DialogGroup.Alpha, DialogGroup.BlocksPointer, DialogGroup.Interactable) = (on ? 1 : 0, on, on);
+    }
+
+    void HideButtons()
+    {
+        Show(ConfirmButton, false);
+        ShowYesNo(false);
+    }
+
+    void ShowYesNo(bool on)
+    {
+        foreach (var button in new[] { YesButton, NoButton })
+        {
+            Show(button, on);
+            if (on && button is not null) ButtonSelectionFeedback.SetAvailable(button, true);
+        }
+    }
+
+    /// <summary>Offers one button for each value: a row in place of yes and no, or a list that scrolls.</summary>
+    void OfferNumbers(int min, int max, Func<int, string> caption)
+    {
+        var count = max - min + 1;
+        var few = count < FewNumbers;
+        var yes = YesButton!.Node;
+        var middle = (yes.Position + (NoButton?.Node ?? yes).Position) / 2;
+        var list = few ? Layer! : BuildNumberList(count);
+        for (var i = 0; i < count; i++)
+        {
+            var value = min + i;
+            var node = new Node($"Chooser_Number{value}", list);
+            if (few)
+            {
+                (node.AnchorMin, node.AnchorMax, node.Pivot, node.Size) = (yes.AnchorMin, yes.AnchorMax, yes.Pivot, yes.Size);
+                node.Position = middle + new Vector2((yes.Width + 16) * (i - (max - min) / 2f), 0);
+            }
+            else
+            {
+                (node.AnchorMin, node.AnchorMax, node.Pivot, node.Size) = (Anchor.Top, Anchor.Top, Anchor.Top, new(NumberButtonWidth, 68));
+                node.Position = new(i % 3 * NumberStep - NumberStep, -12 - 86 * (i / 3));
+            }
+            var button = node.AddButton(out var label, 28);
+            label.Text = caption(value);
+            button.Click = () => Number ??= IsOver ? null : value;
+            ButtonSelectionFeedback.SetAvailable(button, true);
+            spawned.Add(node);
+        }
+        if (few) return;
+        foreach (var view in cardViews.Values) view.Node.Position -= new Vector2(350 / cardsNode!.Scale.X, 0);
+    }
+
+    Node BuildNumberList(int count)
+    {
+        numericGrid = At("ChoiceNumbers", 1320, 530, 520, 470);
+        numericGrid.Surface(Field.WithAlpha(0.96f));
+        var view = numericGrid.Add<ScrollView>(view => view.Sensitivity = 55);
+        var viewport = new Node("NumberViewport", numericGrid).Stretch(right: 26);
+        viewport.Add<Clip>();
+        var list = new Node("NumberContent", viewport)
+        {
+            AnchorMin = Anchor.TopLeft, AnchorMax = Anchor.TopRight, Pivot = Anchor.Top, Size = new(0, Math.Max(470, (count + 2) / 3 * 86 + 24)),
+        };
+        view.Content = list;
+        view.VerticalBar = numericGrid.AddScrollBar(10);
+        return list;
+    }
+
+    static void Show(Button? button, bool on)
+    {
+        if (button is not null) button.Node.Active = on;
+    }
+
+    static void Write(Label? label, string text)
+    {
+        if (label is not null) (label.Text, label.Font) = (text, Loc.CurrentFont());
+    }
+}

@@ -1,0 +1,32 @@
+using VeskaTcg.Platform;
+
+namespace VeskaTCG.View;
+
+public sealed partial class CardMenuView
+{
+    const float Width = 380;
+
+    /// <summary>Builds the menu on a board layer of 1920 by 1080.</summary>
+    public static CardMenuView Create(Node layer)
+    {
+        var root = new Node("CardMenu", layer).Stretch();
+        var panel = new Node("Panel", root).Place(Anchor.BottomLeft, default, new(Width, 200)).Surface();
+        var title = new Node("Title", panel) { AnchorMin = Anchor.TopLeft, AnchorMax = Anchor.TopRight, Pivot = Anchor.Top, Size = new(-28, 28), Position = new(0, -5) };
+        var list = new Node("Options", panel).Stretch(8, 8, 8, 36);
+        list.Add<ColumnLayout>(column => (column.Spacing, column.ControlWidth, column.ControlHeight, column.ExpandWidth) = (Spacing, true, true, true));
+        return root.Add<CardMenuView>(menu =>
+        {
+            (menu.Panel, menu.Container) = (panel, list);
+            menu.TitleText = title.Write(Style.Body, TextAlignment.MiddleLeft, Style.Muted, bold: true).Fit(12);
+        });
+    }
+
+    static Button NewEntry(Node list)
+    {
+        var row = new Node("Option", list);
+        row.Add<LayoutElement>();
+        var button = row.AddButton(out var caption, Style.Body);
+        caption.Bold = false;
+        return button;
+    }
+}

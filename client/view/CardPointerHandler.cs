@@ -1,0 +1,68 @@
+using VeskaTCG.Board;
+using VeskaTCG.Settings;
+using VeskaTCG.View;
+using VeskaTcg.Platform;
+
+namespace VeskaTCG.Interaction;
+
+/// <summary>Shows a card large while the pointer rests on it, and passes its clicks on.</summary>
+public sealed class CardPointerHandler : Component
+{
+    BoardPresenter? presenter;
+    CardView? view;
+    Group? inspectButton;
+
+    CardView? View => view.IsAlive() ? view : view = Get<CardView>();
+
+    CardSlot? Slot => Node.GetInParents<CardSlot>();
+
+    public void Init(BoardPresenter owner)
+    {
+        presenter = owner;
+        inspectButton = Node.Find("BattleInspectButton")?.GetOrAdd<Group>();
+        ShowInspectButton(MobileUi.On);
+    }
+
+    protected override void OnPointerEnter(PointerEvent pointer)
+    {
+        if (BattleCardInspector.IsOpen || View is not { } card) return;
+        if (MobileUi.On && IsLocalHand(Slot)) presenter?.FocusHand(true);
+        if (card.CanInspect) CardPreviewView.Preview(card.Definition, card.Stack);
+        StackStatsView.Show(card);
+        ShowInspectButton(true);
+    }
+
+    protected override void OnPointerExit(PointerEvent pointer)
+    {
+        CardPreviewView.Clear();
+        StackStatsView.Hide();
+        ShowInspectButton(MobileUi.On);
+    }
+
+    protected override void OnPress(PointerEvent pointer)
+    {
+        if (pointer.Button == PointerButton.Primary) presenter?.FocusHand(IsLocalHand(Slot));
+    }
+
+    protected override void OnScroll(PointerEvent pointer)
+    {
+        if (!BattleCardInspector.IsOpen && View is { CanInspect: true }) CardPreviewView.Scroll(pointer.Scroll.Y);
+    }
+
+    protected override void OnClick(PointerEvent pointer)
+    {
+        if (View is not { } card) return;
+        if (pointer.Button == PointerButton.Secondary) BattleCardInspector.Show(card);
+        else if (pointer.Button == PointerButton.Primary) presenter?.RaiseCardClicked(card, Slot);
+    }
+
+    protected override void OnDisabled() => StackStatsView.Hide();
+
+    /// <summary>A mouse finds the button on the card it rests on; on all the others it would only cover their texts.</summary>
+    void ShowInspectButton(bool on)
+    {
+        if (inspectButton.IsAlive()) inspectButton.Alpha = on ? 1 : 0;
+    }
+
+    static bool IsLocalHand(CardSlot? slot) => slot is { Owner: PlayerSide.Player, Zone: ZoneId.Hand };
+}

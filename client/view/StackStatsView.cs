@@ -1,0 +1,133 @@
+using System.Numerics;
+using VeskaTCG.Game;
+using VeskaTCG.Localization;
+using VeskaTcg.Engine.Core;
+using VeskaTcg.Platform;
+
+namespace VeskaTCG.View;
+
+/// <summary>A member's numbers beside her while the pointer rests on her.</summary>
+public sealed class StackStatsView : Component
+{
+    const float PanelWidth = 250;
+    const float Gap = 10;
+    const float SymbolSize = 21;
+    const float SymbolStep = 24;
+    const int SymbolsPerRow = 9;
+
+    static StackStatsView? instance;
+
+    readonly List<Picture> cheerSymbols = [];
+    Canvas canvas = null!;
+    Node panel = null!;
+    Label body = null!;
+    CardView? current;
+
+    public static void Show(CardView? card)
+    {
+        if (card is { Stack: not null, IsFaceUp: true }) Resolve().Settle(card);
+        else Hide();
+    }
+
+    public static void Hide()
+    {
+        if (instance.IsAlive()) instance.panel.Active = false;
+    }
+
+    /// <summary>Moves out of the way of a menu that has just opened.</summary>
+    public static void Reposition()
+    {
+        if (instance.IsAlive() && instance.panel.Active && instance.current is { Stack: not null } card && card.IsAlive()) instance.Settle(card);
+    }
+
+    public static string Describe(VeskamemStack? stack) => Describe(stack, pips: true);
+
+    static string Describe(VeskamemStack? stack, bool pips)
+    {
+        if (stack is null) return "";
+        var buffs = StageBuffs.Of(stack);
+        var cheers = Cheers(stack).ToList();
+        var colors = pips && cheers.Count > 0 ? "  " + string.Concat(cheers.Select(CardPreviewView.Pip)) : "";
+        return string.Join('\n',
+            Loc.T("stats.hp", Math.Max(stack.RemainingHp, 0), stack.EffectiveHp),
+            Loc.T("stats.arts", Signed(buffs.Arts)),
+            Loc.T("stats.hp_buff", Signed(buffs.Hp == 0 ? stack.HpBonus : buffs.Hp)),
+            Loc.T("stats.cheers", cheers.Count) + colors);
+    }
+
+    static IEnumerable<CardColor> Cheers(VeskamemStack stack) =>
+        stack.Attached.Where(card => card.Definition.CardType == CardType.Cheer).Select(card => card.Definition.Color ?? CardColor.Colorless);
+
+    static string Signed(int value) => FormattableString.Invariant($"{(value > 0 ? "+" : "")}{value}");
+
+    static StackStatsView Resolve()
+    {
+        if (instance.IsAlive()) return instance;
+        var root = new Node("StackStats");
+        Scenes.Keep(root);
+        instance = root.Add<StackStatsView>();
+        instance.Build();
+        return instance;
+    }
+
+    void Build()
+    {
+        canvas = Node.Add<Canvas>(layer => (layer.SortingOrder, layer.Fit) = (400, CanvasFit.Whole));
+        panel = new("Panel", Node) { AnchorMin = Anchor.BottomLeft, AnchorMax = Anchor.BottomLeft, Pivot = Anchor.TopLeft, Active = false };
+        panel.Add<Picture>(back => (back.Color, back.PointerTarget) = (new(0.03f, 0.04f, 0.1f, 0.92f), false));
+        panel.Add<Outline>(line => (line.Color, line.Offset) = (new(0.93f, 0.8f, 0.45f, 0.85f), new(2, -2)));
+        body = new Node("Text", panel).Stretch(12, 8, 12, 8).Add<Label>(text =>
+        {
+            (text.FontSize, text.LineSpacing, text.Color) = (20, 1.1f, new(0.96f, 0.93f, 0.86f));
+            (text.HorizontalOverflow, text.VerticalOverflow, text.PointerTarget) = (HorizontalOverflow.Overflow, VerticalOverflow.Overflow, false);
+        });
+    }
+
+    void Settle(CardView card)
+    {
+        current = card;
+        body.Font = Loc.CurrentFont();
+        body.Text = Describe(card.Stack, pips: false);
+        var textHeight = body.PreferredHeight;
+        var rows = ShowSymbols(card.Stack!, textHeight);
+        panel.Size = new(PanelWidth, textHeight + SymbolStep * rows + 16);
+        var scale = canvas.Scale > 0 ? canvas.Scale : 1;
+        var place = Beside(card.Node.ScreenRect(), panel.Size * scale);
+        panel.Position = new Vector2(place.X, place.Max.Y) / scale;
+        panel.Active = true;
+    }
+
+    int ShowSymbols(VeskamemStack stack, float below)
+    {
+        var count = 0;
+        foreach (var color in Cheers(stack))
+        {
+            if (count == cheerSymbols.Count)
+            {
+                var node = new Node("CheerSymbol", body.Node) { AnchorMin = Anchor.TopLeft, AnchorMax = Anchor.TopLeft, Pivot = Anchor.TopLeft, Size = new(SymbolSize) };
+                cheerSymbols.Add(node.Add<Picture>(picture => (picture.PreserveAspect, picture.PointerTarget) = (true, false)));
+            }
+            var symbol = cheerSymbols[count];
+            symbol.Node.Active = true;
+            symbol.Sprite = CardSymbolAssets.Energy(color);
+            symbol.Color = symbol.Sprite is null ? CardView.CheerColor(color) : Color.White;
+            symbol.Node.Position = new(SymbolStep * (count % SymbolsPerRow), -below - SymbolStep * (count / SymbolsPerRow));
+            count++;
+        }
+        for (var i = count; i < cheerSymbols.Count; i++) cheerSymbols[i].Node.Active = false;
+        return (count + SymbolsPerRow - 1) / SymbolsPerRow;
+    }
+
+    /// <summary>Right of the card, else left of it, else below: wherever neither the screen's edge nor an open menu is in the way.</summary>
+    internal static Rect Beside(Rect card, Vector2 size)
+    {
+        var screen = App.Screen.Size;
+        var bottom = MathF.Max(size.Y, MathF.Min(card.Max.Y, screen.Y)) - size.Y;
+        Rect[] free = [new(new(card.Max.X + Gap, bottom), size), new(new(card.X - Gap - size.X, bottom), size)];
+        var covered = CardMenuView.OpenScreenRect(out var menu);
+        foreach (var place in free)
+            if (place.X >= 0 && place.Max.X <= screen.X && !(covered && place.Overlaps(menu)))
+                return place;
+        return new(new(card.X < 0 ? 0 : MathF.Min(card.X, screen.X - size.X), MathF.Max(card.Y - Gap - size.Y, 0)), size);
+    }
+}

@@ -1,0 +1,115 @@
+using SkiaSharp;
+using VeskaTCG.Board;
+using VeskaTcg.Platform;
+
+namespace VeskaTCG.View;
+
+/// <summary>The pictures of the table, painted once: light from above, places let into the surface, the seam between the players.</summary>
+static class TablePaint
+{
+    const int Width = (int)BoardLayout.CanvasW;
+    const int Height = (int)BoardLayout.CanvasH;
+    const float Corner = 9;
+
+    /// <summary>The dark room around the table.</summary>
+    public static Sprite Room => field ??= new(Texture.Paint(Width / 4, Height / 4, canvas =>
+    {
+        using var paint = new SKPaint { IsDither = true };
+        paint.Shader = SKShader.CreateRadialGradient(
+            new(Width / 8f, Height / 8f), Width / 5f, [new(30, 36, 64), new(7, 9, 18)], SKShaderTileMode.Clamp);
+        canvas.DrawPaint(paint);
+    }, "room"));
+
+    /// <summary>Lies over the mats: calms their pictures, so that the cards are read first, and holds the places for cards.</summary>
+    public static Sprite Field => field ??= new(Texture.Paint(Width, Height, canvas =>
+    {
+        Calm(canvas);
+        Stage(canvas, PlayerSide.Player);
+        Stage(canvas, PlayerSide.Opponent);
+        Seam(canvas);
+        foreach (var side in new[] { PlayerSide.Player, PlayerSide.Opponent })
+            foreach (var place in BoardLayout.PlayerSlots())
+                Socket(canvas, BoardLayout.ForSide(place.Rect, side));
+    }, "field"));
+
+    /// <summary>The sign of a player's life, with room for the number on it.</summary>
+    public static Sprite Heart => field ??= new(Texture.Paint(192, 192, canvas =>
+    {
+        canvas.Scale(1.92f);
+        using var shape = SKPath.ParseSvgPathData("M50 88C14 62 6 46 6 33C6 18 17 9 29 9C39 9 46 14 50 22C54 14 61 9 71 9C83 9 94 18 94 33C94 46 86 62 50 88Z");
+        using var shade = new SKPaint { IsAntialias = true, Color = new(0, 0, 0, 170), MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 3) };
+        canvas.DrawPath(shape, shade);
+        using var body = new SKPaint { IsAntialias = true };
+        body.Shader = SKShader.CreateLinearGradient(new(0, 9), new(0, 88), [new(112, 26, 58), new(46, 9, 28)], SKShaderTileMode.Clamp);
+        canvas.DrawPath(shape, body);
+        using var rim = new SKPaint { IsAntialias = true, IsStroke = true, StrokeWidth = 3.5f };
+        rim.Shader = SKShader.CreateLinearGradient(new(0, 9), new(0, 88), [new(255, 178, 202), new(190, 62, 104)], SKShaderTileMode.Clamp);
+        canvas.DrawPath(shape, rim);
+    }, "life"));
+
+    /// <summary>Takes the contrast out of the mats rather than their colour, and gathers the light on the stages.</summary>
+    static void Calm(SKCanvas canvas)
+    {
+        using var paint = new SKPaint { IsDither = true };
+        paint.Shader = SKShader.CreateRadialGradient(
+            new(Width / 2f, Down(BoardLayout.StageLineY)), Width * 0.6f,
+            [new(40, 50, 92, 206), new(23, 30, 58, 214), new(7, 9, 20, 238)], [0, 0.5f, 1], SKShaderTileMode.Clamp);
+        canvas.DrawPaint(paint);
+    }
+
+    /// <summary>The printed field that holds a side's members together.</summary>
+    static void Stage(SKCanvas canvas, PlayerSide side)
+    {
+        const float Margin = 24, Round = 30;
+
+        var front = BoardLayout.FrontCard(BoardLayout.CanvasW / 2);
+        var width = 2 * BoardLayout.FrontSpacing + front.Width + 2 * Margin;
+        var area = BoardLayout.ForSide(new(BoardLayout.CanvasW / 2 - width / 2, BoardLayout.BackY - Margin / 2, width, BoardLayout.StageLineY - BoardLayout.BackY + Margin / 2), side);
+        var (outer, seam) = side == PlayerSide.Player ? (Down(area.Y), Down(area.Max.Y)) : (Down(area.Max.Y), Down(area.Y));
+        var shape = new SKRoundRect(new(area.X, Down(area.Max.Y), area.Max.X, Down(area.Y)), Round);
+        using var fill = new SKPaint { IsAntialias = true, IsDither = true };
+        fill.Shader = SKShader.CreateLinearGradient(
+            new(0, outer), new(0, seam), [new(170, 190, 255, 10), new(170, 190, 255, 34)], SKShaderTileMode.Clamp);
+        canvas.DrawRoundRect(shape, fill);
+        using var rim = new SKPaint { IsAntialias = true, IsStroke = true, StrokeWidth = 1.5f, Color = new(190, 206, 255, 34) };
+        canvas.DrawRoundRect(shape, rim);
+    }
+
+    static void Seam(SKCanvas canvas)
+    {
+        var y = Down(BoardLayout.StageLineY);
+        using var shade = new SKPaint { IsDither = true };
+        shade.Shader = SKShader.CreateLinearGradient(
+            new(0, y - 16), new(0, y + 16), [SKColors.Transparent, new(0, 0, 0, 150), SKColors.Transparent], SKShaderTileMode.Clamp);
+        canvas.DrawRect(0, y - 16, Width, 32, shade);
+        using var light = new SKPaint { IsDither = true };
+        light.Shader = SKShader.CreateLinearGradient(
+            new(0, 0), new(Width, 0), [SKColors.Transparent, new(214, 226, 255, 120), SKColors.Transparent], SKShaderTileMode.Clamp);
+        canvas.DrawRect(0, y - 1, Width, 2, light);
+    }
+
+    /// <summary>A place let into the table: shade falls in from its upper edge, light catches the lower one.</summary>
+    static void Socket(SKCanvas canvas, Rect place)
+    {
+        var grown = place.Grown(5);
+        var shape = new SKRoundRect(new(grown.X, Down(grown.Max.Y), grown.Max.X, Down(grown.Y)), Corner);
+        using var paint = new SKPaint { IsAntialias = true, Color = new(4, 6, 16, 110) };
+        canvas.DrawRoundRect(shape, paint);
+
+        canvas.Save();
+        canvas.ClipRoundRect(shape, antialias: true);
+        using var shade = new SKPaint { IsAntialias = true, IsStroke = true, StrokeWidth = 10, Color = new(0, 0, 0, 150) };
+        using var blur = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 5);
+        shade.MaskFilter = blur;
+        canvas.Translate(0, 2);
+        canvas.DrawRoundRect(shape, shade);
+        canvas.Restore();
+
+        using var rim = new SKPaint { IsAntialias = true, IsStroke = true, StrokeWidth = 1.5f };
+        rim.Shader = SKShader.CreateLinearGradient(
+            new(0, shape.Rect.Top), new(0, shape.Rect.Bottom), [new(200, 214, 255, 40), new(200, 214, 255, 105)], SKShaderTileMode.Clamp);
+        canvas.DrawRoundRect(shape, rim);
+    }
+
+    static float Down(float y) => Height - y;
+}

@@ -1,0 +1,20 @@
+using VeskaTcg.Engine.Abilities;
+using VeskaTcg.Engine.Core;
+
+namespace VeskaTcg.Engine.Cards.qSD02;
+
+/// <summary>Calls a mascot back, and turns hand cards into damage.</summary>
+public sealed class qSD02_010 : MemberCard
+{
+    protected override IEnumerable<IAbility> Abilities(CardInstance card, VeskamemStack host) => [new ComeBack(card, host), new TorVelDasGalvetri(card)];
+
+    sealed class ComeBack(CardInstance card, VeskamemStack host) : CollabEffect(card, host)
+    {
+        public override void Resolve(GameState state) =>
+            Quiet.Move(CardChoice.PickOne(Controller.Archive.Cards, IsMascot, Prompts.ArchiveCard), Controller.Archive, Controller.Hand);
+
+        static bool IsMascot(CardInstance card) => card.Definition is { CardType: CardType.Support, SupportSubtype: SupportSubtype.Mascot };
+    }
+
+    sealed class TorVelDasGalvetri(CardInstance card) : HandBarrage(card, "TorVelDa's \"Galvetri\"");
+}

@@ -1,0 +1,20 @@
+using VeskaTcg.Engine.Abilities;
+using VeskaTcg.Engine.Core;
+
+namespace VeskaTcg.Engine.Cards.qSD06;
+
+/// <summary>Strengthens a green center, and heals all green members.</summary>
+public sealed class qSD06_001 : OshiCard
+{
+    protected override IEnumerable<IAbility> Abilities(CardInstance card) => [new GreenMicrophone(card), new WellDoOurBest(card)];
+
+    sealed class GreenMicrophone(CardInstance card) : OshiCenterEnhance(card, CardColor.Green);
+
+    sealed class WellDoOurBest(CardInstance card) : ActivatedAbility(card)
+    {
+        public override void Resolve(GameState state)
+        {
+            foreach (var member in Controller.Stage.All().Where(member => member.TopDefinition.Color == CardColor.Green)) Quiet.Restore(member, 20);
+        }
+    }
+}

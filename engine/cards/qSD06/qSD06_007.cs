@@ -1,0 +1,25 @@
+using VeskaTcg.Engine.Abilities;
+using VeskaTcg.Engine.Core;
+
+namespace VeskaTcg.Engine.Cards.qSD06;
+
+/// <summary>Heals a member with tarviK, and hits harder for many cheers.</summary>
+public sealed class qSD06_007 : MemberCard
+{
+    protected override IEnumerable<IAbility> Abilities(CardInstance card, VeskamemStack host) => [new SendingYouEnergy(card, host), new AGeniusArentIBonus(card, host)];
+
+    sealed class SendingYouEnergy(CardInstance card, VeskamemStack host) : BloomEffect(card, host)
+    {
+        public override void Resolve(GameState state)
+        {
+            if (VeskamemChoice.PickOne(Controller.Stage.All(), member => Quiet.HasTag(member, "tarviK"), Prompts.OwnMember) is { } friend)
+                Quiet.Restore(friend, 30);
+        }
+    }
+
+    sealed class AGeniusArentIBonus(CardInstance card, VeskamemStack host) : ArtBonus(card, host, "A genius, aren't I?")
+    {
+        protected override int Amount => 50;
+        protected override bool Applies(GameState state) => Count.Cheers(Controller) > 4;
+    }
+}

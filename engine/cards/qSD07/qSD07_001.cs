@@ -1,0 +1,27 @@
+using VeskaTcg.Engine.Abilities;
+using VeskaTcg.Engine.Core;
+
+namespace VeskaTcg.Engine.Cards.qSD07;
+
+/// <summary>Strengthens a yellow center, and swaps her with a fresh member.</summary>
+public sealed class qSD07_001 : OshiCard
+{
+    protected override IEnumerable<IAbility> Abilities(CardInstance card) => [new YellowMicrophone(card), new LeaveTheRestToMe(card)];
+
+    sealed class YellowMicrophone(CardInstance card) : OshiCenterEnhance(card, CardColor.Yellow);
+
+    sealed class LeaveTheRestToMe(CardInstance card) : ActivatedAbility(card)
+    {
+        public override void Resolve(GameState state)
+        {
+            var stage = Controller.Stage;
+            var center = stage.Center;
+            var substitute = VeskamemChoice.PickOne(stage.Back, member => !member.Resting, Prompts.OwnBackMember);
+            if (center is null || substitute is null) return;
+            stage.Back.Remove(substitute);
+            stage.Center = substitute;
+            stage.Back.Add(center);
+            Quiet.Restore(center, 30);
+        }
+    }
+}

@@ -1,0 +1,29 @@
+using VeskaTcg.Engine.Abilities;
+using VeskaTcg.Engine.Core;
+
+namespace VeskaTcg.Engine.Cards.qSD07;
+
+/// <summary>Calls a companion from the deck to the stage.</summary>
+public sealed class qSD07_003 : MemberCard
+{
+    static readonly string[] EligibleNames = ["Jervisca Golsmund", "Roscavel Zormenda", "Kormalin Molsmund", "Zembrisa Yambrosa"];
+
+    protected override IEnumerable<IAbility> Abilities(CardInstance card, VeskamemStack host) => [new WithCherishedCompanions(card, host)];
+
+    sealed class WithCherishedCompanions(CardInstance card, VeskamemStack host) : CollabEffect(card, host)
+    {
+        protected override bool Applies(GameState state) => Controller.Stage.Count < 6;
+
+        public override void Resolve(GameState state)
+        {
+            var companion = CardChoice.PickOptional(Controller.Deck.Cards, IsCompanion, Prompts.DeckCard);
+            if (companion is not null && Controller.Stage.HasRoomFor(1) && Controller.Deck.Remove(companion))
+                Controller.Stage.Back.Add(VeskamemStack.Create(companion, faceUp: true));
+            Quiet.Shuffle(Controller.Deck, state);
+        }
+
+        // By the printed name alone.
+        static bool IsCompanion(CardInstance card) =>
+            card.Definition is { CardType: CardType.Veskamem, BloomLevel: BloomLevel.Debut } && EligibleNames.Contains(card.Definition.Name);
+    }
+}

@@ -1,0 +1,42 @@
+using VeskaTcg.Engine.Abilities;
+using VeskaTcg.Engine.Core;
+
+namespace VeskaTcg.Engine.Cards.qSD10;
+
+/// <summary>Arts+10 with KELVIRAN, and a new Debut after a performance.</summary>
+public sealed class qSD10_013 : AttachedCard
+{
+    protected override IEnumerable<IAbility> Abilities(CardInstance card, VeskamemStack host)
+    {
+        yield return new BelnuskoArtsBonus(card, host);
+        if (Quiet.HasTag(host, "KELVIRAN")) yield return new BelnuskoDeckSearch(card, host);
+    }
+
+    sealed class BelnuskoArtsBonus(CardInstance card, VeskamemStack host) : HostBonus(card, host)
+    {
+        protected override int Damage => 10;
+        protected override bool Applies(GameState state) => Quiet.HasTag(Host, "KELVIRAN");
+    }
+
+    sealed class BelnuskoDeckSearch(CardInstance card, VeskamemStack host) : CardAbility(card, host), IAutomaticAbility
+    {
+        public bool IsTriggeredBy(GameEvent evt, GameState state) =>
+            evt is { Type: GameEventType.PhaseStarted, Phase: Phase.End } && evt.ActingPlayer == Controller
+            && Host.PerformedArtsThisPerformancePhase && Host.Attached.Contains(Source);
+
+        public void Resolve(GameState state)
+        {
+            // One end step can trigger it once only: the mascot leaves with its first answer.
+            if (!Host.Attached.Contains(Source)) return;
+            var debut = CardChoice.PickOne(Controller.Deck.Cards, IsKelviranDebut, Prompts.DeckCard);
+            if (debut is not null && Controller.Stage.HasRoomFor(1) && Controller.Deck.Remove(debut))
+                Controller.Stage.Back.Add(VeskamemStack.Create(debut, faceUp: true));
+            Quiet.Shuffle(Controller.Deck, state);
+            Host.Attached.Remove(Source);
+            Controller.Deck.PlaceOnBottom(Source);
+        }
+
+        static bool IsKelviranDebut(CardInstance card) =>
+            card.Definition is { CardType: CardType.Veskamem, BloomLevel: BloomLevel.Debut } && Quiet.HasTag(card, "KELVIRAN");
+    }
+}

@@ -1,0 +1,105 @@
+using VeskaTCG.Board;
+using VeskaTCG.Data;
+using VeskaTCG.Decks;
+using VeskaTCG.Game;
+using VeskaTCG.Localization;
+using VeskaTCG.Online;
+using VeskaTCG.View;
+using VeskaTcg.Engine.Core;
+using VeskaTcg.Platform;
+
+namespace VeskaTcg.Tests.Client.Game;
+
+/// <summary>The "Board" scene as the menus open it, up to the first turn.</summary>
+public sealed class MatchStartTests
+{
+    readonly SavedDeck deck;
+
+    public MatchStartTests()
+    {
+        _ = new MatchTable();
+        App.Begin();
+        var made = DeckFactory.Build("qSD01", new DiceRandom(3))!;
+        deck = new() { Id = "1", Name = "Cantos", OshiCardNumber = made.OshiCardNumber, Cards = made.Cards, CheerCards = made.CheerCards };
+        MatchRequest.Clear();
+    }
+
+    [Fact]
+    public void The_player_keeps_a_hand_places_members_and_the_first_turn_begins()
+    {
+        var scene = Open(playerStarts: false);
+        var start = scene.Node.Get<GameStartController>()!;
+        while (start.Flow.State == MulliganState.AwaitingChoice)
+        {
+            if (start.Flow.CanKeep) scene.Mulligan.Keep();
+            else scene.Mulligan.Redraw();
+            App.Step(0.5);
+        }
+        MatchTable.Until(() => scene.Presenter.HandDragEnabled);
+        var debut = start.Hand.First(PlacementFlow.IsDebut);
+        Assert.True(scene.Presenter.IsHandCardPlayable!(debut));
+        Assert.False(Drop(scene, debut, ZoneId.Back));
+        Assert.True(Drop(scene, debut, ZoneId.Center));
+        MatchTable.Until(() => start.Placement.Step == PlacementStep.Done || scene.Prompt.CanContinue);
+        scene.Prompt.Press();
+
+        var turns = scene.Node.Get<TurnController>()!;
+        MatchTable.Until(() => turns.State is not null);
+        Assert.Equal((debut, true), (turns.State.Player1.Stage.Center!.TopCard, debut.FaceUp));
+        Assert.Equal(1, turns.State.FirstPlayerIndex);
+        foreach (var player in new[] { turns.State.Player1, turns.State.Player2 })
+        {
+            Assert.Equal(player.Oshi.Definition.Life, player.Life.Count);
+            Assert.False(SetupSteps.HasFaceDownStage(player));
+        }
+        Assert.False(MatchRequest.Pending);
+        Assert.Equal(0, scene.Animator.Sequences.PendingCount);
+    }
+
+    [Fact]
+    public void Without_the_player_the_clocks_run_out_and_the_match_begins_all_the_same()
+    {
+        var scene = Open();
+        var turns = scene.Node.Get<TurnController>()!;
+        MatchTable.Until(() => turns.State is not null, frame: 1, frames: 400);
+        Assert.NotNull(turns.State.Player1.Stage.Center);
+        Assert.Empty(turns.State.Player1.Stage.Back);
+        Assert.Single(GameLogView.Lines, line => line.Contains(Loc.T("setup.place_time_left", 15)));
+    }
+
+    [Fact]
+    public void A_match_that_cannot_be_built_takes_the_player_back_and_says_why()
+    {
+        deck.Cards[7] = "qSD99-404";
+        Open();
+        App.Step();
+        Assert.Equal((MenuReturn.Screen.AiOpponent, Loc.T("flow.deck_failed")), (MenuReturn.Target, MenuReturn.TakeMessage()));
+        Assert.Contains(Log.Lines, line => line.Level == LogLevel.Error && line.Text.Contains("qSD99-404"));
+    }
+
+    [Theory]
+    [InlineData(0, 0, 7919)]
+    [InlineData(1, 0, 15838)]
+    [InlineData(0, 100, 11019)]
+    public void Each_seat_redraws_with_numbers_of_its_own(int seat, int matchSeed, int seed)
+    {
+        MatchSession.Seed = matchSeed;
+        Assert.Equal(new SubtractiveRandom(seed).Next(), GameStartController.MulliganRng(seat).Next());
+    }
+
+    BoardScene Open(bool playerStarts = true)
+    {
+        MatchRequest.Set(deck, deck, "Rival");
+        MatchRequest.PlayerStarts = playerStarts;
+        var scene = BoardScene.Build();
+        scene.Node.Get<GameStartController>()!.seed = 11;
+        App.Step(0.1);
+        return scene;
+    }
+
+    static bool Drop(BoardScene scene, CardInstance card, ZoneId zone)
+    {
+        var view = scene.Presenter.BoardView!.GetSlot(PlayerSide.Player, ZoneId.Hand, 0)!.Node.GetAllInChildren<CardView>().First(view => view.Instance == card);
+        return scene.Presenter.TryDropFromHand(view, scene.Presenter.BoardView.GetSlot(PlayerSide.Player, zone, 0));
+    }
+}

@@ -1,0 +1,51 @@
+using VeskaTcg.Engine.Core;
+using VeskaTcg.Platform;
+
+namespace VeskaTcg.Tests.Client.Play;
+
+public sealed class WholeMatchTests
+{
+    const int Seeds = 1;
+    const int CardsASeat = 71;
+
+    [Theory]
+    [InlineData("qSD01", "qSD02")]
+    [InlineData("qSD03", "qSD04")]
+    [InlineData("qSD05", "qSD06")]
+    [InlineData("qSD07", "qSD08")]
+    [InlineData("qSD09", "qSD10")]
+    [InlineData("qSD11", "qSD13")]
+    public void Every_match_comes_to_a_result_and_loses_no_card(string set, string rivalSet)
+    {
+        for (var seed = 1; seed <= Seeds; seed++)
+        {
+            var match = Play(seed, set, rivalSet);
+            Assert.NotEqual(GameResult.Ongoing, match.State.Result);
+        }
+    }
+
+    [Fact]
+    public void The_same_seed_gives_the_same_match() =>
+        Assert.Equal(StateHash.Compute(Play(5, "qSD01", "qSD03").State), StateHash.Compute(Play(5, "qSD01", "qSD03").State));
+
+    static WholeMatch Play(int seed, string set, string rivalSet)
+    {
+        GameFiles.BeginWithAllCards();
+        var match = new WholeMatch(seed, set, rivalSet);
+        match.Play(() => CountCards(match.State));
+        Assert.DoesNotContain(Log.Lines, line => line.Level == LogLevel.Error);
+        return match;
+    }
+
+    static void CountCards(GameState state)
+    {
+        var cards = new[] { state.Player1, state.Player2 }.SelectMany(CardsOf).Concat(state.ResolutionZone.Cards).ToList();
+        Assert.Equal(cards.Count, cards.Distinct().Count());
+        Assert.All(new[] { state.Player1, state.Player2 }, player => Assert.Equal(CardsASeat, cards.Count(card => card.Owner == player)));
+    }
+
+    static IEnumerable<CardInstance> CardsOf(Player player) => new[] { player.Hand, player.Deck, player.CheerDeck, player.Life, player.Archive, player.VeskaPower }
+        .SelectMany(zone => zone.Cards)
+        .Concat(player.Stage.All().SelectMany(stack => stack.Cards.Concat(stack.Attached)))
+        .Append(player.Oshi);
+}
