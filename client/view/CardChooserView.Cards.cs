@@ -113,8 +113,7 @@ public sealed partial class CardChooserView
             };
             view.SetPlayable(true);
         }
-        view.SetInspectionEnabled(true);
-        if (node.Find("BattleInspectButton") is { } inspect) inspect.Size = new Vector2(44) / cardsNode!.Scale.X;
+        view.OfferInspectionAbove(cardsNode!.Scale.X);
         view.SetHighlighted(marked.Contains(card));
         cardViews[card] = view;
         restPositions[card] = place;
