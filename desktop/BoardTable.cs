@@ -12,7 +12,10 @@ static class BoardTable
 
     static readonly CardColor[] Colors = [CardColor.White, CardColor.Green, CardColor.Red, CardColor.Blue, CardColor.Purple];
 
-    public static void Build()
+    public static void Build() => Lay();
+
+    /// <summary>The same board, for whoever wants to put something on it.</summary>
+    public static BoardScene Lay()
     {
         var scene = BoardScene.BuildTable();
         var state = MidGame();
@@ -27,6 +30,7 @@ static class BoardTable
         scene.Hud.Set(Phase.Main, isMyTurn: true, state.TurnNumber);
         scene.Prompt.Show(Localization.Loc.T("board.main"), withContinue: true);
         foreach (var line in new[] { "Aria", "Main" }) GameLogView.Log(line);
+        return scene;
     }
 
     /// <summary>Two full stages with cheers and damage, every pile in use.</summary>

@@ -16,6 +16,7 @@ static class StartHooks
         new(StartPhase.First, () => Scenes.Add(BoardScene.Name, () => BoardScene.Build())),
         new(StartPhase.First, () => Scenes.Add(BoardTable.Name, BoardTable.Build)),
         new(StartPhase.First, () => Scenes.Add(CardTable.Name, CardTable.Build)),
+        new(StartPhase.First, PanelLooks.AddScenes),
         new(StartPhase.BeforeScene, LocaleLock.Apply),
     ];
 

@@ -14,7 +14,7 @@ public sealed partial class TurnController
     // Most effects are over sooner than that; waiting here saves them a frame.
     const int QuickEffectMs = 1;
 
-    IEnumerator RunEffect(Task task) => ResolvePresentedEffect(task, ai: false);
+    internal IEnumerator RunEffect(Task task) => ResolvePresentedEffect(task, ai: false);
 
     IEnumerator ResolvePresentedEffect(Task task, bool ai)
     {

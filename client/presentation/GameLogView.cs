@@ -19,6 +19,7 @@ public sealed partial class GameLogView : Component
     static int mainThread = NoThread;
 
     readonly List<string> lines = [];
+    bool changed;
 
     /// <summary>While set, lines of the main thread go only here.</summary>
     public static List<string>? Held { get; set; }
@@ -70,10 +71,7 @@ public sealed partial class GameLogView : Component
         instance.Redraw();
     }
 
-    public void Append(string message)
-    {
-        if (Keep(message)) Redraw();
-    }
+    public void Append(string message) => changed |= Keep(message);
 
     protected override void OnCreated()
     {
@@ -96,9 +94,13 @@ public sealed partial class GameLogView : Component
 
     protected override void OnUpdate()
     {
-        var kept = false;
-        while (incoming.TryDequeue(out var message)) kept |= Keep(message);
-        if (kept) Redraw();
+        while (incoming.TryDequeue(out var message)) Append(message);
+    }
+
+    // Many lines may come in one frame; the whole text is set once.
+    protected override void OnLateUpdate()
+    {
+        if (changed) Redraw();
     }
 
     bool Keep(string message)
@@ -111,6 +113,7 @@ public sealed partial class GameLogView : Component
 
     void Redraw()
     {
+        changed = false;
         if (LogText is null) return;
         var text = string.Join('\n', lines.Select((line, index) => index == lines.Count - 1 ? $"<b>{line}</b>" : line));
         var follow = Scroll is not { Content: { } content, Viewport: { } window } || content.Height <= window.Height || Scroll.VerticalPosition <= BottomTolerance;

@@ -44,14 +44,14 @@ public sealed partial class MulliganView
         RevealRow = new Node("RevealRow", Node).Stretch();
         Layer = new Node("Cards", Node).Stretch();
 
-        var status = At("Status", 730, 1400, 84);
+        var status = At("Status", 404, 1100, 64);
         status.Surface(Style.Panel);
-        StatusText = new Node("Text", status).Stretch(32, 8, 32, 8).Write(28).Fit(16);
+        StatusText = new Node("Text", status).Stretch(32, 8, 32, 8).Write(26).Fit(16);
         RevealLabel = At("RevealLabel", 1000, 900, 40).Write(Style.Lead, color: Style.Warn, bold: true).Fit(16);
         RevealLabel.Node.Active = false;
 
-        KeepButton = At("Keep", 360, 320, 80, -175).AddButton(out var keep, 28);
-        RedrawButton = At("Redraw", 360, 320, 80, 175).AddButton(out var redraw, 28);
+        KeepButton = At("Keep", 300, 320, 80, -175).AddButton(out var keep, 28);
+        RedrawButton = At("Redraw", 300, 320, 80, 175).AddButton(out var redraw, 28);
         (KeepLabel, RedrawLabel) = (keep, redraw);
     }
 
@@ -66,9 +66,11 @@ public sealed partial class MulliganView
         if (OverlayGroup is not null) (OverlayGroup.Alpha, OverlayGroup.BlocksPointer, OverlayGroup.Interactable) = (on ? 1 : 0, on, on);
     }
 
-    void ShowReveal(string text)
+    /// <param name="top">The upper edge of the revealed cards.</param>
+    void ShowReveal(string text, float top)
     {
         if (RevealLabel is null) return;
+        RevealLabel.Node.Position = RevealLabel.Node.Position with { Y = top + 30 };
         RevealLabel.Node.Active = true;
         (RevealLabel.Text, RevealLabel.Font) = (text, Loc.CurrentFont());
     }

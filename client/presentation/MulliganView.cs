@@ -105,7 +105,7 @@ public sealed partial class MulliganView : Component
     /// <summary>Shows the player which cards the opponent gets to see.</summary>
     public IEnumerator AnimateRevealToOpponent(IReadOnlyList<CardInstance> cards)
     {
-        ShowReveal(Loc.T("mulligan.revealed"));
+        ShowReveal(Loc.T("mulligan.revealed"), RevealCenter.Y + RevealCardSize.Y / 2);
         var places = Row(cards.Count, RevealCenter, RevealSpacing);
         var shown = new List<Node>();
         for (var i = 0; i < cards.Count; i++)
@@ -133,7 +133,7 @@ public sealed partial class MulliganView : Component
         var size = bothInMulligan ? FloatCardSize * 0.7f : FloatCardSize;
         var center = bothInMulligan ? FloatCenter + new Vector2(0, FloatCardSize.Y / 2 + 24 + size.Y / 2) : FloatCenter;
         var before = RevealLabel?.Text ?? "";
-        ShowReveal(Loc.T("mulligan.rival_revealed"));
+        ShowReveal(Loc.T("mulligan.rival_revealed"), center.Y + size.Y / 2);
         var places = Row(cards.Count, center, size.X + 10);
         var shown = cards.Select((card, i) => Spawn(card, places[i], size, faceDown: false).Node).ToList();
         yield return Wait.Seconds(2.2f);
@@ -176,7 +176,7 @@ public sealed partial class MulliganView : Component
         yield return Move(view.Node, from, to, PileCardSize, FloatCardSize, 0.32f);
         if (!view.IsAlive()) yield break;
         view.BindCard(card, faceDown: false);
-        view.SetInspectionEnabled(true);
+        view.OfferInspectionAbove();
     }
 
     static IEnumerator Move(Node card, Vector2 from, Vector2 to, Vector2 fromSize, Vector2 toSize, float duration)

@@ -74,8 +74,8 @@ public sealed class PendingActionView : Component
     {
         var place = new Node("Instruction", Node) { Size = new(1100, 160) };
         plate = new Node("Plate", place);
-        plate.Add<Picture>(picture =>
-            (picture.Sprite, picture.Type, picture.Color, picture.PointerTarget) = (SoftShape.Rectangle(28, 20), PictureType.Sliced, Style.Night.WithAlpha(0.82f), false));
+        plate.Surface(Style.Night.WithAlpha(0.94f), corner: 24);
+        foreach (var picture in plate.GetAllInChildren<Picture>(includeInactive: true)) picture.PointerTarget = false;
         plate.Active = false;
         var text = new Node("Text", place).Stretch();
         label = text.Write(30, color: new(1, 0.88f, 0.12f)).Fit(22);
@@ -102,7 +102,7 @@ public sealed class PendingActionView : Component
     {
         (visibleOwner, remaining) = (owner, Duration);
         (label.Font, label.Text) = (Loc.CurrentFont(), text);
-        plate.Size = new(Math.Min(label.PreferredWidth, label.Node.Width) + 120, label.PreferredHeight + 60);
+        plate.Size = new(Math.Min(label.PreferredWidth, label.Node.Width) + 72, label.PreferredHeight + 32);
         plate.Active = true;
     }
 

@@ -48,6 +48,7 @@ public sealed partial class CardChooserView
         DialogGroup = Node.GetOrAdd<Group>();
         Dimmer = new Node("Dimmer", Node).Stretch(-600, -600, -600, -600).Add<Picture>();
         Layer = new Node("Layer", Node).Stretch();
+        At("Sheet", 960, 526, 1720, 980).Surface(Style.Night.WithAlpha(0.88f), corner: 28);
         TitleText = new Node("Title", Layer).Write(Style.Title, bold: true).Fit(20);
         ConfirmButton = At("Confirm", 960, 98, 420, 76).AddButton(out var confirm, 26);
         ConfirmLabel = confirm;
@@ -69,14 +70,14 @@ public sealed partial class CardChooserView
     {
         if (scroll is not null || Layer is null) return;
         var area = At("ChoiceScroll", 960, 540, 1600, 570);
-        area.SetAsFirstChild();
+        area.Index = Layer.Child("Sheet") is { } sheet ? sheet.Index + 1 : 0;
         area.Surface(Field, corner: 20, shadow: false);
         scroll = area.Add<ScrollView>(view => view.Sensitivity = 55);
         var viewport = new Node("ChoiceViewport", area).Stretch(right: 26);
         viewport.Add<Clip>();
         content = new Node("ChoiceContent", viewport) { AnchorMin = Anchor.TopLeft, AnchorMax = Anchor.TopRight, Pivot = Anchor.Top, Size = new(0, 570) };
         scroll.Content = content;
-        scroll.VerticalBar = area.AddScrollBar(10);
+        scroll.VerticalBar = area.AddScrollBar(8);
         contextText = At("ChoiceContext", 960, 870, 1600, 90).Write(22, color: Style.Muted).Fit(16);
         statusText = At("ChoiceStatus", 960, 175, 1600, 60).Write(22).Fit(16);
         if (TitleText?.Node is { } title)
@@ -182,14 +183,14 @@ public sealed partial class CardChooserView
         numericGrid = At("ChoiceNumbers", 1320, 530, 520, 470);
         numericGrid.Surface(Field.WithAlpha(0.96f));
         var view = numericGrid.Add<ScrollView>(view => view.Sensitivity = 55);
-        var viewport = new Node("NumberViewport", numericGrid).Stretch(right: 26);
+        var viewport = new Node("NumberViewport", numericGrid).Stretch(right: count > 15 ? 26 : 0);
         viewport.Add<Clip>();
         var list = new Node("NumberContent", viewport)
         {
             AnchorMin = Anchor.TopLeft, AnchorMax = Anchor.TopRight, Pivot = Anchor.Top, Size = new(0, Math.Max(470, (count + 2) / 3 * 86 + 24)),
         };
         view.Content = list;
-        view.VerticalBar = numericGrid.AddScrollBar(10);
+        view.VerticalBar = numericGrid.AddScrollBar(8);
         return list;
     }
 

@@ -42,6 +42,11 @@ public static class Style
     public static readonly Color Good = new(0.65f, 0.94f, 0.76f);
     public static readonly Color Warn = new(1, 0.8f, 0.5f);
 
+    static readonly ControlColors Tints = new()
+    {
+        Highlighted = new(1.3f, 1.3f, 1.3f), Pressed = new(0.7f, 0.7f, 0.7f), Selected = Color.White, Disabled = new(0.62f, 0.62f, 0.62f, 0.85f),
+    };
+
     /// <summary>A panel with its shadow and its fine rim, in a node that has its place already.</summary>
     public static Node Surface(this Node node, Color? color = null, float corner = Corner, bool shadow = true)
     {
@@ -77,13 +82,13 @@ public static class Style
         new Node("Rim", node).Stretch().Add<Picture>(picture =>
             (picture.Sprite, picture.Type, picture.Color, picture.PointerTarget) = (SoftShape.Frame(Corner, 1.5f), PictureType.Sliced, Rim, false));
         caption = new Node("Label", node).Stretch(14, 5, 14, 5).Write(size, bold: true).Fit(12);
-        return node.Add<Button>();
+        return node.Add<Button>(button => button.Colors = Tints);
     }
 
     /// <summary>A slim bar at the right edge of a scroll view.</summary>
     public static ScrollBar AddScrollBar(this Node area, float width = 6)
     {
-        var track = new Node("VerticalScrollbar", area) { AnchorMin = Anchor.BottomRight, AnchorMax = Anchor.TopRight, Pivot = Anchor.Right, Size = new(width, 0) };
+        var track = new Node("VerticalScrollbar", area) { AnchorMin = Anchor.BottomRight, AnchorMax = Anchor.TopRight, Pivot = Anchor.Right, Position = new(-6, 0), Size = new(width, -16) };
         track.Add<Picture>(picture => (picture.Sprite, picture.Type, picture.Color) = (SoftShape.Rectangle(width / 2), PictureType.Sliced, Night.WithAlpha(0.5f)));
         var handle = new Node("Handle", track).Stretch();
         var picture = handle.Add<Picture>(picture => (picture.Sprite, picture.Type, picture.Color) = (SoftShape.Rectangle(width / 2), PictureType.Sliced, Muted.WithAlpha(0.7f)));

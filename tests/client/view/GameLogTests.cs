@@ -39,6 +39,7 @@ public sealed class GameLogTests
         log.MaxLines = 3;
         foreach (var line in new[] { "a", "a", "b", "a", "c" }) GameLogView.Log(line);
         Assert.Equal(["b", "a", "c"], GameLogView.Lines);
+        App.Step();
         Assert.Equal("b\na\n<b>c</b>", log.LogText!.Text);
     }
 

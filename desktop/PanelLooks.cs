@@ -1,0 +1,134 @@
+using System.Collections;
+using VeskaTcg.Engine.Cards;
+using VeskaTcg.Engine.Core;
+using VeskaTcg.Platform;
+using VeskaTCG.Board;
+using VeskaTCG.Data;
+using VeskaTCG.Localization;
+using VeskaTCG.View;
+
+namespace VeskaTCG.Desktop;
+
+/// <summary>Shows every panel of a match over a full board, each as a scene of its own.</summary>
+static class PanelLooks
+{
+    static readonly Dictionary<string, Action<BoardScene, GameState>> Looks = new()
+    {
+        ["AskPlayer"] = (scene, state) => Run(scene, scene.Chooser.Ask(state.Player1.Hand.Cards[1], Loc.T("board.support_confirm", CardText.Name(state.Player1.Hand.Cards[1].Definition)))),
+        ["ChooseOne"] = ChooseOne,
+        ["ChooseMany"] = ChooseMany,
+        ["ChooseCheer"] = ChooseCheer,
+        ["ChooseNumber"] = (scene, state) => Run(scene, scene.Chooser.AskNumber(state.Player1.Oshi, 1, 8, "Elige un número del dado")),
+        ["Inspector"] = (scene, _) => After(scene, 0.2f, () => BattleCardInspector.Show(scene.Presenter.GetCardViewAt(PlayerSide.Player, ZoneId.Center, 0))),
+        ["InspectorSupport"] = (scene, state) => After(scene, 0.2f, () => BattleCardInspector.ShowLoggedDefinition(scene.Board.GetInParents<Canvas>(), state.Player1.Hand.Cards[1].Definition)),
+        ["Mulligan"] = (scene, state) => Run(scene, Mulligan(scene, state)),
+        ["Victory"] = (scene, _) => scene.Result.Show(Loc.T("board.result_win"), "Gana Veska: el rival se queda sin Life", won: true),
+        ["Defeat"] = (scene, _) => scene.Result.Show(Loc.T("board.result_lose"), "Gana Rival: Veska no tiene cartas que robar y su mazo está vacío", won: false),
+        ["Targeting"] = Target,
+        ["Hint"] = (scene, _) => After(scene, 0.2f, () => scene.Prompt.SetPending(Loc.T("board.pending_cheer"))),
+    };
+
+    public static void AddScenes()
+    {
+        foreach (var (name, show) in Looks)
+            Scenes.Add(name, () =>
+            {
+                var scene = BoardTable.Lay();
+                scene.Node.Add<Opener>(opener => opener.Open = () =>
+                {
+                    scene.Hud.Set(Phase.Main, isMyTurn: true, turnNumber: 7);
+                    scene.Hud.BeginTurn();
+                    scene.Prompt.Show(Loc.T("board.main"), withContinue: true);
+                    Tell(scene.Presenter.State!);
+                    show(scene, scene.Presenter.State!);
+                });
+            });
+    }
+
+    static void Tell(GameState state)
+    {
+        var (mine, theirs) = (state.Player1.Stage.Center!.TopDefinition, state.Player2.Stage.Center!.TopDefinition);
+        GameLogView.Log(Loc.T("board.opponent_attack", GameLogView.CardName(theirs), 60));
+        GameLogView.Log(Loc.T("log.draw", GameLogView.CardName(state.Player1.Hand.Cards[0].Definition)));
+        GameLogView.Log(Loc.T("log.cheer", GameLogView.CardName(state.Player1.Life.Cards[0].Definition), GameLogView.CardName(mine)));
+        GameLogView.Prompt(Loc.T("board.main"));
+        GameLogView.Log(Loc.T("board.pick_resting", GameLogView.CardName(mine)));
+    }
+
+    static void ChooseOne(BoardScene scene, GameState state)
+    {
+        var shown = Cards(state, "qSD01-003", "qBP01-014", "qSD01-018", "qSD01-006", "qBP01-027");
+        scene.Chooser.Configure(new()
+        {
+            Decider = "Veska", SourceName = state.Player1.Oshi.Definition.Name ?? "", Origin = "looked", Destination = "hand",
+            Exclusions = new Dictionary<int, string> { [shown[2].InstanceId] = "" },
+        }, null, scene.Presenter.Information, state.Player1);
+        Run(scene, scene.Chooser.Choose([shown[0], shown[1], shown[3], shown[4]], shown, "Elige una carta"));
+    }
+
+    static void ChooseMany(BoardScene scene, GameState state)
+    {
+        var shown = Cards(state, "qSD01-003", "qBP01-014", "qSD01-018", "qSD01-006", "qBP01-027", "qSD01-021", "qSD01-010", "qSD01-020", "qSD01-005", "qSD01-007", "qSD01-011", "qBP01-012");
+        scene.Chooser.Configure(new() { Decider = "Veska", SourceName = "Aria", Origin = "deck", Destination = "deck_bottom", Ordered = true }, null, null, state.Player1);
+        Run(scene, scene.Chooser.ChooseMany(shown, null, 4, 4, null, "Ordena las cartas", reveal: false));
+        After(scene, 0.3f, () =>
+        {
+            foreach (var card in scene.Chooser.TutorialTargets().Where((_, i) => i is 2 or 5 or 10).ToList()) card.Get<Button>()!.Click?.Invoke();
+        });
+    }
+
+    static void ChooseCheer(BoardScene scene, GameState state)
+    {
+        var members = state.Player1.Stage.All().ToList();
+        var cheers = members.Take(3).SelectMany(member => member.Attached.Take(2)).ToList();
+        scene.Chooser.Configure(new()
+        {
+            Decider = "Veska", Origin = "attached", Destination = "archive",
+            AttachmentOrigins = cheers.ToDictionary(cheer => cheer.InstanceId, cheer =>
+            {
+                var holder = members.First(member => member.Attached.Contains(cheer));
+                return new AttachmentChoiceOrigin { HolderDefinition = holder.TopDefinition, OwnerName = "Veska", Position = members.IndexOf(holder) switch { 0 => "Center", 1 => "Collab", var i => $"Back {i - 1}" } };
+            }),
+        }, null, scene.Presenter.Information, state.Player1);
+        Run(scene, scene.Chooser.ChooseMany(cheers, null, 0, 2, null, "Elige Cheers", reveal: false));
+    }
+
+    static IEnumerator Mulligan(BoardScene scene, GameState state)
+    {
+        scene.Presenter.HideLocalHand = true;
+        scene.Presenter.RenderAll();
+        yield return scene.Mulligan.AnimateDraw(state.Player1.Hand.Cards, new(1570, 385));
+        scene.Mulligan.SetStatus($"Veska: {Loc.T("setup.mulligan_initial")}  0:47");
+        scene.Mulligan.ShowChoice(canKeep: true, canRedraw: true);
+    }
+
+    static void Target(BoardScene scene, GameState state)
+    {
+        scene.Prompt.ShowCancel(Loc.T("board.pick_target"));
+        scene.Arrow.Show(new(960, 483));
+        Input.Move(new(690, 790));
+    }
+
+    static List<CardInstance> Cards(GameState state, params string[] numbers) =>
+        [.. numbers.Select(number => new CardInstance { Definition = CardCatalog.ByNumber(number)!, Owner = state.Player1 })];
+
+    static void Run(BoardScene scene, IEnumerator routine) => scene.Chooser.StartRoutine(routine);
+
+    static void After(BoardScene scene, float seconds, Action action)
+    {
+        Run(scene, Wait());
+        IEnumerator Wait()
+        {
+            yield return VeskaTcg.Platform.Wait.Seconds(seconds);
+            action();
+        }
+    }
+
+    /// <summary>Opens the panel in the first frame, when the board stands.</summary>
+    sealed class Opener : Component
+    {
+        public Action? Open { get; set; }
+
+        protected override void OnStarted() => Open?.Invoke();
+    }
+}

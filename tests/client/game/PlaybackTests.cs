@@ -1,0 +1,110 @@
+using VeskaTCG.Game;
+using VeskaTCG.Localization;
+using VeskaTCG.View;
+using VeskaTcg.Engine.Cards;
+using VeskaTcg.Engine.Core;
+using VeskaTcg.Engine.Turns;
+using VeskaTcg.Platform;
+
+namespace VeskaTcg.Tests.Client.Game;
+
+/// <summary>What an effect did becomes what the board shows, in order.</summary>
+public sealed class PlaybackTests
+{
+    static readonly Dictionary<string, Action<Player, Player>> Deeds = new()
+    {
+        ["draws"] = (me, rival) =>
+        {
+            me.Hand.PlaceOnTop(me.Deck.TakeFromTop()!);
+            rival.Hand.PlaceOnTop(rival.Deck.TakeFromTop()!);
+        },
+        ["archives a hand card"] = (me, _) => EffectOperations.Move(me.Hand.Cards[0], me.Hand, me.Archive),
+        ["hits"] = (_, rival) => rival.Stage.Center!.DamageTaken += 30,
+        ["heals"] = (me, _) => me.Stage.Center!.DamageTaken -= 20,
+        ["downs"] = (_, rival) =>
+        {
+            var member = rival.Stage.Back[0];
+            member.DamageTaken = 200;
+            rival.Stage.Back.Remove(member);
+            rival.Archive.PlaceOnTop(member.TopCard);
+        },
+        ["puts a hand card under the deck"] = (me, _) => EffectOperations.Bottom(me.Deck, [Taken(me.Hand)]),
+        ["shuffles the rival's cheers"] = (_, rival) => Effects.Shuffle(rival.CheerDeck.Cards, new DiceRandom(1)),
+        ["attaches a life card of each"] = (me, rival) =>
+        {
+            me.Stage.Center!.Attached.Add(me.Life.TakeFromTop()!);
+            rival.Stage.Center!.Attached.Add(rival.Life.TakeFromTop()!);
+        },
+        ["changes places"] = (me, _) => (me.Stage.Center, me.Stage.Back[0]) = (me.Stage.Back[0], me.Stage.Center!),
+        ["pays veska Power"] = (me, _) => me.VeskaPower.Cards.Add(me.Deck.TakeFromTop()!),
+        ["looks at the top card and takes it"] = (me, _) =>
+        {
+            var top = me.Deck.Cards[^1];
+            CardChoice.Announce([top], [top]);
+            EffectOperations.Move(top, me.Deck, me.Hand);
+        },
+    };
+
+    readonly MatchTable table = new();
+    readonly BoardScene scene = BoardScene.BuildTable();
+    readonly TurnController turns;
+
+    public PlaybackTests()
+    {
+        foreach (var player in new[] { table.Local, table.Rival })
+        {
+            player.Stage.Back.Add(MatchTable.NewMember(player));
+            player.Hand.Cards.Add(MatchTable.Card(MatchTable.Member, player));
+        }
+        table.Local.Stage.Center!.DamageTaken = 40;
+        scene.Presenter.Bind(table.State, table.Local);
+        turns = scene.Node.Add<TurnController>(scene.Connect);
+        turns.BeginGame(table.State, table.Local);
+        App.Step(0);
+        scene.Presenter.RenderAll();
+    }
+
+    [Theory]
+    [InlineData("draws", "draw deck>hand Owner", "draw deck>hand Hidden")]
+    [InlineData("archives a hand card", "fly hand>archive Public")]
+    [InlineData("hits", "damage field>field Public 30")]
+    [InlineData("heals", "heal field>field Public 20")]
+    [InlineData("downs", "damage field>field Public 200", "archive field>archive Public")]
+    [InlineData("puts a hand card under the deck", "bottom zone>deck Public")]
+    [InlineData("shuffles the rival's cheers", "shuffle deck>deck Hidden 5")]
+    [InlineData("attaches a life card of each", "attach zone>attached Public")]
+    [InlineData("changes places", "move field>field Public", "move field>field Public")]
+    [InlineData("pays veska Power")]
+    [InlineData("looks at the top card and takes it", "reveal Deck>resolved Public")]
+    public void The_board_shows(string deed, params string[] shown)
+    {
+        var before = scene.Animator.Sequences.History.Length;
+        Run(() => Deeds[deed](table.Local, table.Rival));
+        Assert.Equal(shown, scene.Animator.Sequences.History.Skip(before)
+            .Select(it => $"{it.Action} {it.Origin}>{it.Destination} {it.Visibility}{(it.Amount > 1 ? $" {it.Amount}" : "")}"));
+        Assert.Empty(turns.Effects.Presentations);
+        Assert.False(turns.IsResolvingAction);
+    }
+
+    [Fact]
+    public void A_die_is_logged_for_its_player_and_lets_its_effect_go_on()
+    {
+        turns.Effects.Dice.Interactive = true;
+        Run(() => DiceRoll.Report(6, 2));
+        Assert.Single(GameLogView.Lines, Loc.T("log.die_was", 6, 2));
+    }
+
+    void Run(Action deed)
+    {
+        var effect = turns.Effects.RunBody(table.State, deed);
+        turns.StartAction(turns.RunEffect(effect));
+        MatchTable.Until(() => effect.IsCompleted && turns.Effects.Presentations.IsEmpty && !turns.IsResolvingAction);
+    }
+
+    static CardInstance Taken(Zone<CardInstance> pile)
+    {
+        var card = pile.Cards[0];
+        pile.Remove(card);
+        return card;
+    }
+}
