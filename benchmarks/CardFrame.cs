@@ -41,7 +41,7 @@ sealed class CardFrame : Benchmark
 
     public override void Dispose() => window.Dispose();
 
-    static Texture Art(int number) => Texture.Paint(630, 880, canvas =>
+    internal static Texture Art(int number) => Texture.Paint(630, 880, canvas =>
     {
         canvas.Clear(SKColor.FromHsv(number * 6, 60, 80));
         using var paint = new SKPaint { Color = SKColors.White, IsAntialias = true };

@@ -46,7 +46,7 @@ public static partial class CardFinishProfiles
             "mirror" => 4,
             "gold" => 2,
             "rainbow" when rainbowReviewed => 1,
-            "engraved" when rainbowReviewed => 3,
+            "engraved" when rainbowReviewed => EngravedStyle,
             _ => 0,
         };
 

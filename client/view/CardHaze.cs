@@ -1,4 +1,5 @@
 using System.Numerics;
+using SkiaSharp;
 using VeskaTcg.Platform;
 
 namespace VeskaTCG.View;
@@ -11,6 +12,9 @@ sealed class CardHaze : Triangles
 
     /// <summary>The prepared picture, a card with room around it.</summary>
     public Texture? Picture { get; init; }
+
+    /// <summary>How densely it is laid on, as a multiple of its colour's alpha.</summary>
+    public float Density { get; init; } = 1;
 
     /// <summary>By what share the node is larger than the card.</summary>
     public float Growth { get; init; }
@@ -28,6 +32,8 @@ sealed class CardHaze : Triangles
     }
 
     protected override Texture? Texture => Picture;
+
+    public override void Draw(SKCanvas canvas, float opacity) => base.Draw(canvas, opacity * Density);
 
     protected override void Build(TriangleList shape)
     {

@@ -18,22 +18,22 @@ static class CardLight
     /// <summary>A shadow: dense where the card touches the table, then fading.</summary>
     public static Texture Shade => shade ??= Paint("card shade", canvas =>
     {
-        Fill(canvas, 0.55f, grow: 0, blur: 5.5f);
-        Fill(canvas, 0.75f, grow: 0.2f, blur: 1.4f);
+        Fill(canvas, 0.7f, grow: 0.4f, blur: 2.4f);
+        Fill(canvas, 0.8f, grow: 0.2f, blur: 0.6f);
     });
 
     /// <summary>A glow: a clear line around the card, then light that fades.</summary>
     public static Texture Aura => aura ??= Paint("card aura", canvas =>
     {
-        Fill(canvas, 0.8f, grow: 1.6f, blur: 3.6f);
-        Fill(canvas, 1, grow: 1.1f, blur: 0.35f);
+        Fill(canvas, 0.85f, grow: 2, blur: 1.9f);
+        Fill(canvas, 1, grow: 1, blur: 0.3f);
     });
 
     /// <summary>A line on the card's edge with a little light inside and outside.</summary>
     public static Sprite Ring => ring ??= new(Paint("card ring", canvas =>
     {
-        Line(canvas, 0.55f, width: 4, blur: 3);
-        Line(canvas, 1, width: 1.7f, blur: 0.3f);
+        Line(canvas, 0.6f, width: 3.4f, blur: 1.7f);
+        Line(canvas, 1, width: 1.6f, blur: 0.25f);
     }));
 
     static Texture Paint(string name, Action<SKCanvas> draw) =>
@@ -65,6 +65,6 @@ static class CardLight
     {
         IsAntialias = true,
         Color = SKColors.White.WithAlpha((byte)(alpha * 255)),
-        MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, blur * Unit / 2),
+        MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, blur),
     };
 }

@@ -2,6 +2,7 @@ using System.Numerics;
 using VeskaTcg.Platform;
 using VeskaTCG.Data;
 using VeskaTCG.Localization;
+using VeskaTCG.Menu;
 
 namespace VeskaTCG.View;
 
@@ -31,7 +32,7 @@ public sealed class CardPreviewFlip : Component
         if (button is not null) return;
         surface = target;
         var node = new Node("FlipCard", parent) { AnchorMin = anchor, AnchorMax = anchor, Size = new(290, 64) };
-        node.Add<Picture>(picture => picture.Color = new(0.16f, 0.2f, 0.44f));
+        node.Add<Picture>(picture => (picture.Sprite, picture.Type, picture.Color) = (SoftShape.Rectangle(Style.Corner), PictureType.Sliced, new(0.16f, 0.2f, 0.44f)));
         button = node.Add<Button>();
         button.Click += Toggle;
         caption = new Node("Label", node).Stretch(left: 10, right: 10).Add<Label>(label =>
@@ -121,7 +122,9 @@ public sealed class CardPreviewFlip : Component
     {
         Clear();
         showing = true;
-        if (button is not null) button.Node.Active = true;
+        if (button is null) return;
+        button.Node.Active = true;
+        ButtonSelectionFeedback.SetAvailable(button, true);
     }
 
     void RefreshLanguage()

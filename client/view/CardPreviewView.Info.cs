@@ -134,13 +134,6 @@ public sealed partial class CardPreviewView
         }
     }
 
-    void LayOutText()
-    {
-        if (shownDefinition is not null) CardInfoGraphicView.Show(InfoText, shownDefinition, shownStack, scrollContent: false, expanded: false);
-    }
-
-    void ScrollText(float delta) => InfoText?.Get<CardInfoGraphicView>()?.Scroll(delta);
-
     [GeneratedRegex(@"[\u3040-\u30ff\u4e00-\u9fff]")]
     private static partial Regex Japanese();
 }

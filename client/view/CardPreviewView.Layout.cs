@@ -7,9 +7,6 @@ public sealed partial class CardPreviewView
 {
     const float ArtWidth = 272, ArtHeight = 380, InfoHeight = 520, Gap = 8;
 
-    static readonly Color Night = new(0.035f, 0.045f, 0.09f, 0.95f);
-    static readonly Color Paper = new(0.95f, 0.94f, 0.9f);
-
     /// <summary>Builds the panel at the left edge of the board, above everything that stands there.</summary>
     public static CardPreviewView Create(Node parent)
     {
@@ -18,14 +15,13 @@ public sealed partial class CardPreviewView
 
         var panel = new Node("Panel", root).Place(Anchor.Top, default, new(ArtWidth, ArtHeight));
         var name = new Node("Name", panel).Stretch();
-        name.Add<Picture>(picture => (picture.Sprite, picture.Type, picture.Color) = (SoftShape.Rectangle(11), PictureType.Sliced, Night));
-        var nameText = name.Add<Label>(label =>
-            (label.BestFit, label.MinSize, label.MaxSize, label.Alignment, label.Color) = (true, 16, 30, TextAlignment.MiddleCenter, Paper));
+        name.Add<Picture>(picture => (picture.Sprite, picture.Type, picture.Color) = (SoftShape.Rectangle(11), PictureType.Sliced, Style.Panel));
+        var nameText = name.Write(Style.Title, bold: true).Fit(Style.Small);
         var art = new Node("Art", panel).Stretch().Add<Picture>(picture => picture.PreserveAspect = true);
 
         var info = new Node("Info", root).Place(Anchor.Bottom, default, new(ArtWidth, InfoHeight));
-        info.Add<Picture>(picture => (picture.Sprite, picture.Type, picture.Color) = (SoftShape.Rectangle(11), PictureType.Sliced, Night));
-        var infoText = new Node("Text", info).Stretch(14, TextBottom, 14, 12).Add<Label>(label => (label.FontSize, label.Color) = (18, Paper));
+        info.Surface(Style.Panel with { A = 0.97f });
+        var infoText = new Node("Text", info).Stretch(14, TextBottom, 14, 12).Write(18, TextAlignment.UpperLeft);
         var row = new Node("Attached", info) { AnchorMin = Vector2.Zero, AnchorMax = Anchor.BottomRight, Pivot = Anchor.Bottom, Position = new(0, 9), Size = new(-24, AttachedH) };
         row.Add<RowLayout>(layout => layout.Spacing = 5);
 

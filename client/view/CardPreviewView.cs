@@ -41,7 +41,10 @@ public sealed partial class CardPreviewView : Component
     public static void Clear() => Resolve()?.Hide();
 
     /// <summary>Moves the shown text by what the wheel has turned.</summary>
-    public static void Scroll(float delta) => Resolve()?.ScrollText(delta);
+    public static void Scroll(float delta)
+    {
+        if (Resolve() is { shownDefinition: not null } view) view.InfoText?.Get<CardInfoGraphicView>()?.Scroll(delta);
+    }
 
     /// <summary>Lifts the panel above an overlay that has opened, or puts it back.</summary>
     public static void RaiseOverlays(bool raise)
@@ -109,6 +112,8 @@ public sealed partial class CardPreviewView : Component
         InfoText.Node.OffsetMin = InfoText.Node.OffsetMin with { Y = AttachedRow.Active ? TextBottomAboveRow : TextBottom };
         LayOutText();
     }
+
+    void LayOutText() => CardInfoGraphicView.Show(InfoText, shownDefinition, shownStack, scrollContent: false, expanded: false);
 
     void Hide()
     {

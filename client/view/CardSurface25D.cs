@@ -27,18 +27,23 @@ public sealed partial class CardSurface25D : Component
     Material? originalBack;
     float handSweepSpeed = 0.22f;
     bool hasFoil;
+    bool engraved;
     float phase;
 
     Picture? ActiveImage => faceDown && back.IsAlive() ? back : front;
 
     Vector4 HandSweepVector => new((float)handSweepTime * handSweepSpeed + phase, hand && !faceDown && hasFoil ? 1 : 0, 0, 0);
 
+    /// <summary>A card that lies still looks as it is printed; the finish wakes when light can wander over it.</summary>
+    FoilKind Finish => !hasFoil || faceDown || !hand && !large && tilt == default && flipAngle == 0 ? FoilKind.None
+        : engraved ? FoilKind.Engraved : FoilKind.Film;
+
     static bool HasVisibleArt(Picture? image) => image.IsAlive() && image.IsActive && image.Sprite is not null;
 
     /// <summary>Takes over a card's picture and, where there is one, its back.</summary>
     public void Setup(Picture? art, Picture? cardBack)
     {
-        if (front is not null || art is null || CardShaders.Rigid is not { } shader) return;
+        if (front is not null || art is null || CardShaders.Rigid(FoilKind.None, turns: false) is not { } shader) return;
         (front, back, originalFront, originalBack) = (art, cardBack, art.Material, cardBack?.Material);
         phase = Node.Id % 997 / 997f;
         visualTime = handSweepTime = Clock.UnscaledTime;
@@ -48,7 +53,7 @@ public sealed partial class CardSurface25D : Component
         var body = new Node("CardRigid3D", art.Node).Place(Anchor.Center, default, new(CardGeometry3D.Width, CardGeometry3D.Height));
         body.Add<LayoutElement>(element => element.Ignored = true);
         meshGraphic = body.Add<CardMesh3DGraphic>(graphic => graphic.Material = frontMaterial);
-        shadow = Layer("Card25D_Shadow", CardLight.Shade, ShadowGrowth);
+        shadow = Layer("Card25D_Shadow", CardLight.Shade, ShadowGrowth, ShadowDensity);
         halo = Layer("Card25D_OshiHalo", CardLight.Aura, HaloGrowth);
         SubscribeTheme();
         RefreshLayers();
@@ -64,6 +69,7 @@ public sealed partial class CardSurface25D : Component
         var profile = CardFinishProfiles.Resolve(visibleDefinition, artwork, hidden);
         handSweepSpeed = profile.lightSweepSpeed;
         hasFoil = profile.strength > LeastStrength;
+        engraved = profile.Style == CardFinishProfiles.EngravedStyle;
         CardFinishProfiles.Apply(frontMaterial, profile);
         frontMaterial.Set("_HandSweep", HandSweepVector);
         backMaterial?.Set("_FoilStrength", 0);
@@ -126,10 +132,10 @@ public sealed partial class CardSurface25D : Component
         themeSubscribed = false;
     }
 
-    CardHaze Layer(string name, Texture picture, float growth)
+    CardHaze Layer(string name, Texture picture, float growth, float density = 1)
     {
         var node = new Node(name, front!.Node.Parent) { Index = front.Node.Index };
         node.Add<LayoutElement>(element => element.Ignored = true);
-        return node.Add(new CardHaze { Picture = picture, Growth = growth, PointerTarget = false });
+        return node.Add(new CardHaze { Picture = picture, Growth = growth, Density = density, PointerTarget = false });
     }
 }

@@ -2,6 +2,7 @@ using System.Globalization;
 using System.Numerics;
 using VeskaTcg.Engine.Core;
 using VeskaTcg.Platform;
+using VeskaTCG.Localization;
 
 namespace VeskaTCG.View;
 
@@ -49,11 +50,11 @@ public sealed partial class CardView
             node.Add<Picture>(picture => picture.Color = new(0.035f, 0.05f, 0.1f, 0.92f));
             node.Add<LayoutElement>(element => element.Ignored = true);
             inspect = node.Add<Button>();
-            inspect.Click += () => Inspect?.Invoke(this);
+            inspect.Click = () => BattleCardInspector.Show(this);
             new Node("BattleInspectLabel", node).Stretch().Add<Label>(label =>
             {
                 label.Text = "↗";
-                label.Font = Localization.Loc.CurrentFont();
+                label.Font = Loc.CurrentFont();
                 label.FontSize = 22;
                 label.Alignment = TextAlignment.MiddleCenter;
                 label.PointerTarget = false;
@@ -61,9 +62,6 @@ public sealed partial class CardView
         }
         RefreshInspection();
     }
-
-    /// <summary>Opens a card for reading.</summary>
-    public static Action<CardView>? Inspect { get; set; } = BattleCardInspector.Show;
 
     /// <summary>Shows on an oshi that her SP skill can still be used.</summary>
     public void SetSpState(bool hasSp, bool used)

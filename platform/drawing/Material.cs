@@ -23,7 +23,17 @@ public sealed class Material(Shader shader)
     /// <summary>Draws nothing at all. The picture still has its place and takes the pointer.</summary>
     public static Material Nothing { get; } = new(new("nothing", "half4 main(float2 uv) { return half4(0); }"));
 
-    public Shader Source { get; } = shader;
+    /// <summary>The program. Another one takes over all the values.</summary>
+    public Shader Source
+    {
+        get;
+        set
+        {
+            if (field == value) return;
+            field = value;
+            version++;
+        }
+    } = shader;
 
     public void Set(string name, float value) => Store(name, [value]);
     public void Set(string name, Vector2 value) => Store(name, [value.X, value.Y]);
