@@ -40,7 +40,7 @@ public sealed partial class MulliganView
     void Build()
     {
         OverlayGroup = Node.GetOrAdd<Group>();
-        Dimmer = new Node("Dimmer", Node).Stretch(-600, -600, -600, -600).Add<Picture>(picture => picture.Color = Style.Night.WithAlpha(0));
+        Dimmer = new Node("Backdrop", Node).Stretch(-600, -600, -600, -600).Add<Picture>(picture => picture.Color = Style.Night.WithAlpha(0));
         RevealRow = new Node("RevealRow", Node).Stretch();
         Layer = new Node("Cards", Node).Stretch();
 

@@ -46,7 +46,7 @@ public sealed partial class CardChooserView
     void Build()
     {
         DialogGroup = Node.GetOrAdd<Group>();
-        Dimmer = new Node("Dimmer", Node).Stretch(-600, -600, -600, -600).Add<Picture>();
+        Dimmer = new Node("Backdrop", Node).Stretch(-600, -600, -600, -600).Add<Picture>();
         Layer = new Node("Layer", Node).Stretch();
         At("Sheet", 960, 526, 1720, 980).Surface(Style.Night.WithAlpha(0.88f), corner: 28);
         TitleText = new Node("Title", Layer).Write(Style.Title, bold: true).Fit(20);
