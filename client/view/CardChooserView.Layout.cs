@@ -73,7 +73,7 @@ public sealed partial class CardChooserView
         area.Index = Layer.Child("Sheet") is { } sheet ? sheet.Index + 1 : 0;
         area.Surface(Field, corner: 20, shadow: false);
         scroll = area.Add<ScrollView>(view => view.Sensitivity = 55);
-        var viewport = new Node("ChoiceViewport", area).Stretch(right: 26);
+        var viewport = new Node("ChoiceViewport", area).Stretch(left: 26, right: 26);
         viewport.Add<Clip>();
         content = new Node("ChoiceContent", viewport) { AnchorMin = Anchor.TopLeft, AnchorMax = Anchor.TopRight, Pivot = Anchor.Top, Size = new(0, 570) };
         scroll.Content = content;
