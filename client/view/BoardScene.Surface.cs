@@ -17,12 +17,32 @@ public sealed partial class BoardScene
         new Node("Room", Node).Stretch().Add<Picture>(room => (room.Sprite, room.PointerTarget) = (TablePaint.Room, false));
         Board = new Node("BoardRoot", Node);
         Board.Add<BoardFitter>();
+        AddEdges();
         var background = Layer("Background");
         background.Add<Picture>(picture => (picture.Color, picture.PointerTarget) = (Style.Night, false));
         background.Add<DiskImage>(image => image.RelativePath = Backdrop);
         var field = Layer("Field");
         field.Add<Picture>(picture => (picture.Sprite, picture.PointerTarget) = (TablePaint.Field, false));
         AddCaptions(field);
+    }
+
+    /// <summary>Only seen where the screen shows more than the board.</summary>
+    void AddEdges()
+    {
+        const float Reach = 70;
+
+        var (width, height) = (BoardLayout.CanvasW, BoardLayout.CanvasH);
+        AddEdge(new(width, height / 2), height, 0);
+        AddEdge(new(width / 2, height), width, 90);
+        AddEdge(new(0, height / 2), height, 180);
+        AddEdge(new(width / 2, 0), width, 270);
+
+        void AddEdge(Vector2 middle, float length, float turn)
+        {
+            var edge = new Node("Edge", Board) { AnchorMin = Vector2.Zero, AnchorMax = Vector2.Zero, Pivot = Anchor.Left, Position = middle, Size = new(Reach, length) };
+            edge.Rotation = Rotation.Z(turn);
+            edge.Add<Picture>(shadow => (shadow.Sprite, shadow.PointerTarget) = (TablePaint.Edge, false));
+        }
     }
 
     static void AddCaptions(Node field)
@@ -46,6 +66,8 @@ public sealed partial class BoardScene
             var heart = new Node($"{side}_LifeCount", Board).Place(Anchor.BottomLeft, rect.Min, rect.Size);
             heart.Add<Picture>(picture => (picture.Sprite, picture.PointerTarget) = (TablePaint.Heart, false));
             var count = new Node("Count", heart).Stretch(bottom: 8).Write(Style.Title, bold: true);
+            // Until the life cards are dealt, a zero would say that the match is lost.
+            heart.Active = false;
             heart.Add<LifeCounterView>(counter => (counter.Side, counter.CountText) = (side, count));
         }
     }

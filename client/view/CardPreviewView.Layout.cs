@@ -5,24 +5,30 @@ namespace VeskaTCG.View;
 
 public sealed partial class CardPreviewView
 {
-    const float ArtWidth = 272, ArtHeight = 380, InfoHeight = 520, Gap = 8;
+    const float ArtWidth = 272, ArtHeight = 380, InfoHeight = 520, Gap = 8, Margin = 10, Print = 0.8f;
 
     /// <summary>Builds the panel at the left edge of the board, above everything that stands there.</summary>
     public static CardPreviewView Create(Node parent)
     {
-        var root = new Node("CardPreview", parent).Place(Anchor.TopLeft, new(10, -10), new(ArtWidth, ArtHeight + Gap + InfoHeight));
+        var root = new Node("CardPreview", parent).Stretch();
         root.Add<Group>(group => (group.Interactable, group.BlocksPointer) = (false, false));
 
-        var panel = new Node("Panel", root).Place(Anchor.Top, default, new(ArtWidth, ArtHeight));
+        var panel = new Node("Panel", root).Place(Anchor.TopLeft, new(Margin, -Margin), new(ArtWidth, ArtHeight));
         var name = new Node("Name", panel).Stretch();
         name.Add<Picture>(picture => (picture.Sprite, picture.Type, picture.Color) = (SoftShape.Rectangle(11), PictureType.Sliced, Style.Panel));
         var nameText = name.Write(Style.Title, bold: true).Fit(Style.Small);
         var art = new Node("Art", panel).Stretch().Add<Picture>(picture => picture.PreserveAspect = true);
 
-        var info = new Node("Info", root).Place(Anchor.Bottom, default, new(ArtWidth, InfoHeight));
-        info.Surface(Style.Panel with { A = 0.97f });
-        var infoText = new Node("Text", info).Stretch(14, TextBottom, 14, 12).Write(18, TextAlignment.UpperLeft);
-        var row = new Node("Attached", info) { AnchorMin = Vector2.Zero, AnchorMax = Anchor.BottomRight, Pivot = Anchor.Bottom, Position = new(0, 9), Size = new(-24, AttachedH) };
+        var info = new Node("Info", root).Place(Anchor.TopLeft, new(Margin, -Margin - ArtHeight - Gap), new(ArtWidth, InfoHeight));
+        // Lies behind the card as well: the game log would show between the two.
+        info.SetAsFirstChild();
+        new Node("Behind", info).Stretch(top: -2 * Gap).Add<Picture>(picture => (picture.Color, picture.PointerTarget) = (Style.Panel with { A = 1 }, false));
+        info.Surface(Style.Panel with { A = 1 });
+        // Printed small, as on a card: a line holds more words.
+        var page = new Node("Page", info).Place(Anchor.TopLeft, default, new Vector2(ArtWidth, InfoHeight) / Print);
+        page.Scale = new(Print);
+        var infoText = new Node("Text", page).Stretch(16, TextBottom, 16, 14).Write(Style.Body, TextAlignment.UpperLeft);
+        var row = new Node("Attached", page) { AnchorMin = Vector2.Zero, AnchorMax = Anchor.BottomRight, Pivot = Anchor.Bottom, Position = new(0, 9), Size = new(-24, AttachedH) };
         row.Add<RowLayout>(layout => layout.Spacing = 5);
 
         return root.Add<CardPreviewView>(view =>

@@ -1,6 +1,7 @@
 using System.Numerics;
 using VeskaTcg.Engine.Core;
 using VeskaTcg.Platform;
+using VeskaTCG.Board;
 using VeskaTCG.Data;
 
 namespace VeskaTCG.View;
@@ -68,12 +69,22 @@ public sealed partial class CardPreviewView : Component
     protected override void OnCreated()
     {
         instance = this;
+        ConfigureMobileLayout();
         Hide();
     }
 
-    protected override void OnEnabled() => CardStatusMarks.Changed += LayOutText;
+    protected override void OnEnabled()
+    {
+        CardStatusMarks.Changed += LayOutText;
+        mobileViewport = Node.GetInParents<BoardFitter>();
+        if (mobileViewport is not null) mobileViewport.ViewportChanged += ConfigureMobileLayout;
+    }
 
-    protected override void OnDisabled() => CardStatusMarks.Changed -= LayOutText;
+    protected override void OnDisabled()
+    {
+        CardStatusMarks.Changed -= LayOutText;
+        if (mobileViewport is not null) mobileViewport.ViewportChanged -= ConfigureMobileLayout;
+    }
 
     protected override void OnDestroyed()
     {

@@ -1,5 +1,8 @@
+using System.Numerics;
 using System.Text;
+using VeskaTCG.Board;
 using VeskaTCG.Data;
+using VeskaTCG.Settings;
 using VeskaTCG.View;
 using VeskaTcg.Engine.Core;
 using VeskaTcg.Platform;
@@ -47,6 +50,31 @@ public sealed class CardPreviewTests : CardTable
         CardPreviewView.Preview(Ari, null);
         CardPreviewView.RaiseOverlays(false);
         Assert.True(preview.Panel.Active);
+    }
+
+    [Fact]
+    public void On_a_phone_art_and_text_stand_side_by_side()
+    {
+        MobileUi.Force = true;
+        try
+        {
+            var board = new Node("Board", Screen);
+            board.Add<BoardFitter>();
+            var preview = CardPreviewView.Create(board);
+            App.Step();
+            AssertPlace(preview.Panel, 8, 571.2f, 350, 496.8f);
+            AssertPlace(preview.InfoPanel, 372, 441.6f, 736, 626.4f);
+        }
+        finally
+        {
+            MobileUi.Force = false;
+        }
+
+        static void AssertPlace(Node panel, float x, float y, float width, float height)
+        {
+            Assert.True(Vector2.Distance(new(x, y), panel.Position) < 0.01f, panel.Position.ToString());
+            Assert.True(Vector2.Distance(new(width, height), panel.Size) < 0.01f, panel.Size.ToString());
+        }
     }
 
     [Fact]
