@@ -5,7 +5,9 @@ namespace VeskaTCG.View;
 
 public sealed partial class SetupPromptView
 {
-    const float LineHeight = 116;
+    const float Least = 76;
+    const float Most = 210;
+    const float Rim = 14;
 
     static readonly Color Gold = new(0.93f, 0.8f, 0.45f);
 
@@ -22,12 +24,17 @@ public sealed partial class SetupPromptView
         {
             plate = new Node("Prompt", Hud.Node)
             {
-                AnchorMin = Anchor.BottomLeft, AnchorMax = Anchor.BottomRight, Pivot = Anchor.Top, Position = new(0, -12), Size = new(0, LineHeight),
+                AnchorMin = Anchor.BottomLeft,
+                AnchorMax = Anchor.BottomRight,
+                Pivot = Anchor.Top,
+                Position = new(0, -12),
+                Size = new(0, Least),
             };
             plate.Surface();
-            line = new Node("Text", plate).Stretch(14, 10, 14, 10).Write(19, color: Gold).Fit(12);
+            line = new Node("Text", plate).Stretch(Rim, Rim, Rim, Rim).Write(18, color: Gold).Fit(12);
         }
         plate.Active = Text != "";
         (line!.Font, line.Text) = (Loc.CurrentFont(), GameLogCardMarkup.Plain(Text));
+        plate.Height = Math.Clamp(line.PreferredHeight + 2 * Rim, Least, Most);
     }
 }

@@ -89,7 +89,7 @@ public sealed partial class CardChooserView
         const float RowTop = 125, Top = 52, Bottom = 24, Side = 34;
         var field = scroll!.Node.Rect.Size;
         var height = CardSize.Y + below;
-        var scale = Math.Clamp(Math.Min((field.X - 2 * Side) / (columns * ColumnStep), (field.Y - Top - Bottom) / height), 1, 2.1f);
+        var scale = Math.Clamp(Math.Min((field.X - 2 * Side) / (columns * ColumnStep), (field.Y - Top - Bottom) / height), 1, 2.5f);
         cardsNode!.Scale = new(scale, scale, 1);
         // In the middle of the field, but with room above for a marked card and its button.
         cardsNode.Position = new(0, RowTop * scale - Math.Max(Top, (field.Y - height * scale) / 2));
