@@ -8,7 +8,12 @@ namespace VeskaTCG.Data;
 /// <param name="owner">Whose file it is, for the developer log.</param>
 sealed class SavedList<T>(Func<string> path, string owner) where T : class
 {
-    static readonly JsonSerializerOptions Layout = new() { WriteIndented = true };
+    static readonly JsonSerializerOptions Layout = new()
+    {
+        WriteIndented = true,
+        // Nobody but the program reads the file: names may stand in it as they are.
+        Encoder = System.Text.Encodings.Web.JavaScriptEncoder.UnsafeRelaxedJsonEscaping,
+    };
 
     /// <summary>None when there is no file yet. A damaged one is set aside, so that the next write doesn't destroy it.</summary>
     public T? Read()

@@ -73,7 +73,7 @@ public sealed partial class TurnController
     }
 
     /// <summary>No life or nobody on the stage loses. When that befalls both at once, nobody has won.</summary>
-    void CheckLosses()
+    internal void CheckLosses()
     {
         if (state.IsOver) return;
         var rival = state.Opponent(local);

@@ -26,6 +26,7 @@ public sealed class MatchResultView : Component
     public Group? Group { get; set; }
     public Node? Box { get; set; }
     public Picture? Glow { get; set; }
+    public Node? Rays { get; set; }
     public Label? Title { get; set; }
     public Label? Detail { get; set; }
     public Button? CloseButton { get; set; }
@@ -46,6 +47,7 @@ public sealed class MatchResultView : Component
         if (Title is not null) (Title.Text, Title.Color, Title.Font) = (heading, color, Loc.CurrentFont());
         if (Detail is not null) (Detail.Text, Detail.Font) = (reason, Loc.CurrentFont());
         if (Glow is not null) Glow.Color = color.WithAlpha(0);
+        if (Rays is not null) Rays.Active = won;
         StopRoutines();
         StartRoutine(Enter());
     }
@@ -99,6 +101,8 @@ public sealed class MatchResultView : Component
         Group = Panel.Add<Group>();
         new Node("Dimmer", Panel).Stretch(-600, -600, -600, -600).Add<Picture>(picture => picture.Color = Style.Night.WithAlpha(0.78f));
         Box = new Node("Box", Panel) { Size = new(880, 420) };
+        Rays = new Node("Rays", Box) { Size = new(1900, 1900) };
+        Rays.Add<ResultRays>(rays => (rays.Color, rays.PointerTarget) = (Win, false));
         Glow = new Node("Glow", Box).Stretch(-110, -110, -110, -110).Add<Picture>(picture =>
             (picture.Sprite, picture.Type, picture.PointerTarget) = (SoftShape.Rectangle(60, 90), PictureType.Sliced, false));
         new Node("Surface", Box).Stretch().Surface(Style.Panel.WithAlpha(1), corner: 24);

@@ -76,7 +76,7 @@ public sealed partial class BattleCardInspector
     {
         attachments = phone ? Part("InspectorAttachments", window, 0.48f, 0.035f, 0.965f, 0.18f) : Part("InspectorAttachments", window, 0.49f, 0.04f, 0.96f, 0.21f);
         attachments.Surface(new(0.025f, 0.03f, 0.05f, 0.8f), shadow: false);
-        var viewport = Part("InspectorAttachmentViewport", attachments, 0, 0, 1, 1);
+        var viewport = Part("InspectorAttachmentViewport", attachments, 0, 0, 1, 1).Stretch(8, 2, 8, 2);
         viewport.Add<Clip>();
         attachedContent = new Node("InspectorAttachmentContent", viewport) { AnchorMin = Vector2.Zero, AnchorMax = Anchor.TopLeft, Pivot = Anchor.Left, Size = default };
         attachedContent.Add<RowLayout>(row =>

@@ -13,6 +13,7 @@ public sealed partial class CardChooserView
     const float RaiseMarked = 26;
     const float ShownAlpha = 0.65f;
     const float UnfitAlpha = 0.45f;
+    const string MarkName = "ChoiceMark";
     const int MostColumns = 9;
     const float ColumnStep = 170;
 
@@ -70,7 +71,7 @@ public sealed partial class CardChooserView
         cardsNode = new Node("ChoiceCards", content).Stretch();
         cardsNode.Pivot = Anchor.Top;
         spawned.Add(cardsNode);
-        if (rows == 1) Enlarge(columns, below: withOrigins ? 140 : cards.Any(card => !candidates.Contains(card)) ? 60 : 0);
+        if (rows == 1) Enlarge(columns, below: withOrigins ? 104 : cards.Any(card => !candidates.Contains(card)) ? 60 : 0);
 
         for (var i = 0; i < cards.Count; i++)
         {
@@ -85,12 +86,13 @@ public sealed partial class CardChooserView
     /// <summary>A few cards in a single row are shown as large as the panel allows, so that they can be read.</summary>
     void Enlarge(int columns, float below)
     {
-        const float RowTop = 125, Margin = 34;
-        var room = scroll!.Node.Rect.Size - new Vector2(2 * Margin);
-        var scale = Math.Clamp(Math.Min(room.X / (columns * ColumnStep), room.Y / (CardSize.Y + below)), 1, 2.1f);
+        const float RowTop = 125, Top = 52, Bottom = 24, Side = 34;
+        var field = scroll!.Node.Rect.Size;
+        var height = CardSize.Y + below;
+        var scale = Math.Clamp(Math.Min((field.X - 2 * Side) / (columns * ColumnStep), (field.Y - Top - Bottom) / height), 1, 2.1f);
         cardsNode!.Scale = new(scale, scale, 1);
-        var middle = (RowTop + (CardSize.Y + below) / 2) * scale;
-        cardsNode.Position = new(0, middle - scroll.Node.Rect.Height / 2);
+        // In the middle of the field, but with room above for a marked card and its button.
+        cardsNode.Position = new(0, RowTop * scale - Math.Max(Top, (field.Y - height * scale) / 2));
     }
 
     void LayCard(CardInstance card, Vector2 place, bool candidate, Action<CardInstance>? onClick, bool withOrigins)
@@ -112,6 +114,7 @@ public sealed partial class CardChooserView
                 if (!IsOver) onClick(card);
             };
             view.SetPlayable(true);
+            if (details is not { Ordered: true }) AddMark(node);
         }
         view.OfferInspectionAbove(cardsNode!.Scale.X);
         view.SetHighlighted(marked.Contains(card));
@@ -138,6 +141,14 @@ public sealed partial class CardChooserView
             var other => other?.ToString() ?? "",
         };
         text.Text = Loc.T("chooser.attachment_origin", origin.Position, CardText.Name(origin.HolderDefinition), level, origin.HolderDefinition?.CardNumber, origin.OwnerName);
+    }
+
+    /// <summary>The tick on a card that the player has marked.</summary>
+    static void AddMark(Node card)
+    {
+        var mark = new Node(MarkName, card) { AnchorMin = Anchor.TopLeft, AnchorMax = Anchor.TopLeft, Size = new(36, 36), Active = false };
+        mark.Add<Picture>(picture => (picture.Sprite, picture.Type, picture.Color, picture.PointerTarget) = (SoftShape.Rectangle(18), PictureType.Sliced, Style.Act, false));
+        new Node("Tick", mark).Stretch().Write(22, bold: true).Text = "✔";
     }
 
     static Label OrderLabel(Node card)

@@ -170,6 +170,7 @@ public sealed partial class CardChooserView : Component
             var raised = marked.Contains(shown);
             view.Node.Position = restPositions[shown] + (raised ? new(0, RaiseMarked) : default);
             view.SetHighlighted(raised);
+            if (view.Node.Child(MarkName) is { } mark) mark.Active = raised;
         }
         RefreshConfirm();
     }
@@ -228,13 +229,15 @@ public sealed partial class CardChooserView : Component
 
     void RefreshPartialChoices()
     {
-        if (details is not { ValidatePartialSelection: true }) return;
+        // Where nothing more can be marked, nothing invites to it.
+        var full = maxCount > 1 && marked.Count >= maxCount;
         foreach (var (card, view) in cardViews)
         {
             var selectable = currentCandidates.Contains(card) && (marked.Contains(card) || CanAppend(card));
+            view.SetPlayable(selectable && (!full || marked.Contains(card)));
+            if (details is not { ValidatePartialSelection: true }) continue;
             if (view.Get<Button>() is { } button) button.Interactable = selectable;
             view.Node.GetOrAdd<Group>().Alpha = selectable ? 1 : UnfitAlpha;
-            view.SetPlayable(selectable);
         }
     }
 

@@ -20,9 +20,11 @@ static partial class PrintList
     public static List<Sheet> For(string content)
     {
         var cast = Cast.Load(content);
+        var cards = Catalogue.Load(Path.Combine(content, "cards"));
         return
         [
-            .. Catalogue.Load(Path.Combine(content, "cards")).Select(card => Face(card, cast)).DistinctBy(sheet => sheet.Path),
+            .. cards.Select(card => Face(card, cast)).DistinctBy(sheet => sheet.Path),
+            .. Tutorial(cast, cards),
             .. Table(cast),
             .. SymbolFiles.All(),
             .. Skin.All(),
@@ -43,6 +45,15 @@ static partial class PrintList
             yield return new($"EffectRps/hand_{name}.png", 512, 512, Key(name), (easel, _) => Tokens.Hand(easel, gesture, new SKColor(colour)));
         yield return new("ui/menu_bg.png", Hall.Width, Hall.Height, Key("hall"), (easel, _) => Hall.Draw(easel));
         yield return new("UI/sp_oshi_used.png", OshiBanner.Width, OshiBanner.Height, Key("banner"), (easel, letterer) => OshiBanner.Draw(easel, letterer, [], "Ready!", "star"));
+    }
+
+    static IEnumerable<Sheet> Tutorial(Cast cast, List<PrintedCard> cards)
+    {
+        var shown = cards.Where(card => card.Definition.CardNumber is { } number && (number.StartsWith("qSD0") || number.StartsWith("qY0"))).ToList();
+        var byNumber = shown.DistinctBy(card => card.Definition.CardNumber).ToDictionary(card => card.Definition.CardNumber!);
+        var key = Key([.. byNumber.Values.Select(card => card.Row), cast.Describe(cast.All)]);
+        return Lessons.Names.Select(name => new Sheet($"ui/tutorial/{name}.jpg", Lessons.Width, Lessons.Height, key, (easel, letterer) =>
+            new Lessons(easel, letterer, cast, byNumber).Draw(name)));
     }
 
     /// <summary>What belongs to one talent: her playmat, her emblem and the banner of her SP skill.</summary>

@@ -16,7 +16,7 @@ const string Usage = """
 var options = new Dictionary<string, string>();
 for (var i = 0; i + 1 < args.Length; i += 2)
     options[args[i]] = args[i + 1];
-var content = options.GetValueOrDefault("--content") ?? FindContent();
+var content = options.GetValueOrDefault("--content") ?? ContentFolder.Find();
 if (content is null || args.Length % 2 == 1 || !(options.ContainsKey("--out") ^ options.ContainsKey("--sheet")))
 {
     Console.Error.WriteLine(Usage);
@@ -67,16 +67,4 @@ static int Print(string folder, string content, List<Sheet> sheets)
     foreach (var (path, reason) in press.Failures)
         Console.Error.WriteLine($"{path} could not be drawn: {reason}");
     return press.Failures.Count == 0 ? 0 : 1;
-}
-
-static string? FindContent()
-{
-    for (var folder = new DirectoryInfo(Directory.GetCurrentDirectory()); folder is not null; folder = folder.Parent)
-    {
-        var content = Path.Combine(folder.FullName, "content");
-        if (File.Exists(Path.Combine(content, "portraits.json")))
-            return content;
-    }
-
-    return null;
 }

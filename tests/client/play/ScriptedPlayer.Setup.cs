@@ -11,8 +11,8 @@ sealed partial class ScriptedPlayer
     {
         var placement = start.Placement;
         if (start.Flow.State == MulliganState.AwaitingChoice) ChooseHand();
-        else if (placement.Step == PlacementStep.Center && ToPlace(placement.CanPlaceCenter) is { } center) Place(center, ZoneId.Center, 0);
-        else if (placement.Step == PlacementStep.Back && ToPlace(placement.CanPlaceBack) is { } back) Place(back, ZoneId.Back, start.LocalPlayer.Stage.Back.Count);
+        else if (placement.Step == PlacementStep.Center && ToPlace(placement.CanPlaceCenter) is { } center) hand.Drop(center, hand.Slot(ZoneId.Center));
+        else if (placement.Step == PlacementStep.Back && ToPlace(placement.CanPlaceBack) is { } back) hand.Drop(back, hand.Slot(ZoneId.Back, start.LocalPlayer.Stage.Back.Count));
     }
 
     void ChooseHand()
@@ -22,10 +22,4 @@ sealed partial class ScriptedPlayer
     }
 
     CardInstance? ToPlace(Func<CardInstance?, bool> fits) => start.Hand.FirstOrDefault(fits);
-
-    void Place(CardInstance card, ZoneId zone, int index)
-    {
-        if (Slot(ZoneId.Hand, 0).Node.GetAllInChildren<VeskaTCG.View.CardView>().FirstOrDefault(view => view.Instance == card) is { } view)
-            scene.Presenter.TryDropFromHand(view, Slot(zone, index));
-    }
 }

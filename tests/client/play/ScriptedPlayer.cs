@@ -12,6 +12,7 @@ namespace VeskaTcg.Tests.Client.Play;
 /// <summary>Sits at the device and plays: drops cards, clicks them, chooses from menus and presses buttons. What to do, the computer tells it.</summary>
 sealed partial class ScriptedPlayer(BoardScene scene, TurnController turns, GameStartController start)
 {
+    readonly BoardHand hand = new(scene);
     readonly HashSet<string> tried = [];
     readonly HashSet<string> rejectedAttacks = [];
     readonly HashSet<CardSkillText> triedSkills = [];
@@ -38,9 +39,9 @@ sealed partial class ScriptedPlayer(BoardScene scene, TurnController turns, Game
     {
         var candidates = members.ConvertAll(member => member.Stack);
         var choice = attack is not null && candidates.Contains(attack.Target) ? attack.Target
-            : Floating() is { Instance: { } cheer } ? OpponentAi.CheerTarget(Me, cheer, State, turns.Effects.Registry)
+            : hand.Floating() is { Instance: { } cheer } ? OpponentAi.CheerTarget(Me, cheer, State, turns.Effects.Registry)
             : OpponentAi.ChooseVeskamem(Me, candidates, scene.Prompt.Text, State, turns.Effects.Registry);
-        Click(members.Find(member => member.Stack == choice).View ?? members[0].View);
+        hand.Click(members.Find(member => member.Stack == choice).View ?? members[0].View);
     }
 
     void PlayTurn()
@@ -53,8 +54,8 @@ sealed partial class ScriptedPlayer(BoardScene scene, TurnController turns, Game
             triedSkills.Clear();
             triedSupports.Clear();
         }
-        if (State.CurrentPhase == Phase.Cheer && Floating() is { Instance: { } cheer } floating)
-            Drop(floating, OpponentAi.CheerTarget(Me, cheer, State, turns.Effects.Registry)!);
+        if (State.CurrentPhase == Phase.Cheer && hand.Floating() is { Instance: { } cheer } floating)
+            hand.Drop(floating, OpponentAi.CheerTarget(Me, cheer, State, turns.Effects.Registry)!);
         else if (!scene.Prompt.CanContinue) return;
         else if (State.CurrentPhase == Phase.Main && !PlayMain() || State.CurrentPhase == Phase.Performance && !Attack()) scene.Prompt.Press();
     }
@@ -63,23 +64,22 @@ sealed partial class ScriptedPlayer(BoardScene scene, TurnController turns, Game
     {
         var registry = turns.Effects.Registry;
         var firstTurn = turns.Flow.IsFirstTurnFor(Me);
-        if (OpponentAi.NextBloom(Me, firstTurn) is { } bloom) return Drop(InHand(bloom.Card), bloom.Target);
-        if (OpponentAi.NextPlacement(Me) is { } member) return scene.Presenter.TryDropFromHand(InHand(member), Slot(ZoneId.Back, Me.Stage.Back.Count));
+        if (OpponentAi.NextBloom(Me, firstTurn) is { } bloom) return hand.Drop(bloom.Card, hand.SlotOf(bloom.Target));
+        if (OpponentAi.NextPlacement(Me) is { } member) return hand.Drop(member, hand.Slot(ZoneId.Back, Me.Stage.Back.Count));
         if (OpponentAi.NextSupport(Me, firstTurn && State.FirstPlayer == Me, IsUsable, triedSupports) is { } support)
         {
             triedSupports.Add(support.Card.InstanceId);
             // One that is used up only asks: the card stays in the hand until the answer.
-            if (support.AttachTo is { } host) Drop(InHand(support.Card), host);
-            else scene.Presenter.TryDropFromHand(InHand(support.Card), Slot(ZoneId.Center, 0));
+            hand.Drop(support.Card, support.AttachTo is { } host ? hand.SlotOf(host) : hand.Slot(ZoneId.Center));
             return true;
         }
-        if (OpponentAi.NextBatonPass(Me, State, registry) is not null && tried.Add("baton")) return Choose(Slot(ZoneId.Center, 0), Loc.T("card.baton_pass"));
+        if (OpponentAi.NextBatonPass(Me, State, registry) is not null && tried.Add("baton")) return hand.Choose(hand.Slot(ZoneId.Center), Loc.T("card.baton_pass"));
         if (OpponentAi.NextCollab(Me, State, registry) is { } back && tried.Add("collab"))
-            return Choose(Slot(ZoneId.Back, Me.Stage.Back.IndexOf(back)), Loc.T("card.collab"));
+            return hand.Choose(hand.SlotOf(back), Loc.T("card.collab"));
         if (OpponentAi.NextOshiSkill(Me, Rival, skill => turns.Effects.FindOshiAbility(State, Me, skill) is not null, triedSkills, false) is { } skill)
         {
             triedSkills.Add(skill);
-            return Choose(Slot(ZoneId.Oshi, 0), Loc.T("card.oshi_skill", skill.Name, OshiSkillAction.MinimumCost(Me, skill)));
+            return hand.Choose(hand.Slot(ZoneId.Oshi), Loc.T("card.oshi_skill", skill.Name, OshiSkillAction.MinimumCost(Me, skill)));
         }
         return false;
 
@@ -91,48 +91,11 @@ sealed partial class ScriptedPlayer(BoardScene scene, TurnController turns, Game
     {
         attack = OpponentAi.NextAttack(Me, Rival, false, State, turns.Effects.Registry, rejectedAttacks);
         if (attack is null || !rejectedAttacks.Add(OpponentAi.AttackKey(attack))) return false;
-        var slot = Slot(attack.Attacker == Me.Stage.Center ? ZoneId.Center : ZoneId.Collab, 0);
-        return Choose(slot, option: ArtsData.For(attack.Attacker.TopDefinition).ToList().IndexOf(attack.Art));
+        var slot = hand.SlotOf(attack.Attacker);
+        return hand.Choose(slot, option: ArtsData.For(attack.Attacker.TopDefinition).ToList().IndexOf(attack.Art));
     }
-
-    bool Choose(CardSlot slot, string label)
-    {
-        Click(ViewOn(slot));
-        return Take(scene.Menu.Options.FirstOrDefault(option => option.Label == label));
-    }
-
-    bool Choose(CardSlot slot, int option)
-    {
-        Click(ViewOn(slot));
-        return Take(scene.Menu.Options.ElementAtOrDefault(option));
-    }
-
-    bool Take(CardMenuOption? option)
-    {
-        scene.Menu.Close();
-        if (option is not { Enabled: true }) return false;
-        option.OnChosen!();
-        return true;
-    }
-
-    bool Drop(CardView view, VeskamemStack onto) => scene.Presenter.TryDropFromHand(view, SlotOf(onto));
-
-    void Click(CardView view) => scene.Presenter.RaiseCardClicked(view, view.Node.GetInParents<CardSlot>());
 
     /// <summary>The members that glow because one of them is to be chosen.</summary>
     List<(VeskamemStack Stack, CardView View)> Highlighted() => !scene.Presenter.IsSelecting ? [] :
         [.. scene.Board.GetAllInChildren<CardView>().Where(view => view.Stack is not null && view.Highlight?.Node.Active == true).Select(view => (view.Stack!, view))];
-
-    CardView? Floating() => scene.AnimationLayer.GetAllInChildren<CardView>().FirstOrDefault(view => view.Node.Get<VeskaTCG.Interaction.HandCardDragger>() is { Floating: true });
-
-    CardView InHand(CardInstance card) => Slot(ZoneId.Hand, 0).Node.GetAllInChildren<CardView>().First(view => view.Instance == card);
-
-    CardView ViewOn(CardSlot slot) => slot.Node.GetInChildren<CardView>()!;
-
-    CardSlot SlotOf(VeskamemStack member) =>
-        member == Me.Stage.Center ? Slot(ZoneId.Center, 0)
-        : member == Me.Stage.Collab ? Slot(ZoneId.Collab, 0)
-        : Slot(ZoneId.Back, Me.Stage.Back.IndexOf(member));
-
-    CardSlot Slot(ZoneId zone, int index) => scene.Presenter.BoardView!.GetSlot(PlayerSide.Player, zone, index)!;
 }

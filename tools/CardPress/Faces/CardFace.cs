@@ -142,7 +142,7 @@ abstract class CardFace(Easel easel, Letterer letterer, Cast cast, PrintedCard c
         Canvas.SaveLayer();
         Canvas.DrawPicture(figure);
         using var light = SKShader.CreateLinearGradient(
-            new SKPoint(120, 40), new SKPoint(520, 640), [new SKColor(0xFF, 0xF6, 0xDC, 0x30), new SKColor(0xFF, 0xFF, 0xFF, 0), ambient.At(0.45f, 0.9f).Fade(0.26f)], SKShaderTileMode.Clamp);
+            new SKPoint(120, 40), new SKPoint(520, 640), [new SKColor(0xFF, 0xF6, 0xDC, 0x30), new SKColor(0xFF, 0xFF, 0xFF, 0), ambient.Mix(new SKColor(0xE8, 0x60, 0x90), 0.35f).At(0.52f, 0.9f).Fade(0.17f)], SKShaderTileMode.Clamp);
         using var wash = new SKPaint { Shader = light, BlendMode = SKBlendMode.SrcATop };
         Canvas.DrawRect(0, 0, Width, Height, wash);
         Canvas.Restore();

@@ -38,7 +38,11 @@ sealed class CheerFace(Easel easel, Letterer letterer, Cast cast, PrintedCard ca
     void Light()
     {
         using var night = Round(0, 0, Width, Height, 0);
-        Easel.Fill(night, Paints.Deep.At(0.30f, 1.1f), Paints.Main.At(0.66f, 1.1f), 0, 640);
+        // A dark yellow is brown; the sun rises instead.
+        var (top, bottom) = Card.Color == Engine.Core.CardColor.Yellow
+            ? (new SKColor(0xE2, 0x6A, 0x1E), new SKColor(0xFF, 0xD0, 0x58))
+            : (Paints.Deep.At(0.30f, 1.1f), Paints.Main.At(0.66f, 1.1f));
+        Easel.Fill(night, top, bottom, 0, 640);
         for (var i = 0; i < 24; i++)
         {
             var (a, b) = (i * MathF.Tau / 24, (i + 0.42f) * MathF.Tau / 24);

@@ -214,7 +214,21 @@ sealed partial class PortraitPainter
                 using var strand = Curve.Closed(FormattableString.Invariant($"112,-20 124,60 {128 + (end * 0.05f)},{end * 0.7f}! {112 + (end * 0.02f)},{end * 0.5f} 110,60"));
                 easel.Fill(strand, light);
             });
+            Echoes(mass, top.Shade(0.9f).Fade(0.55f), 0.9f, 0.8f, 0.68f);
         });
+    }
+
+    /// <summary>Strands that follow the outline: the same curve again, narrower each time.</summary>
+    void Echoes(SKPath outline, SKColor colour, params ReadOnlySpan<float> widths)
+    {
+        var middle = outline.Bounds.MidX;
+        foreach (var width in widths)
+        {
+            easel.Canvas.Save();
+            easel.Canvas.Scale(width, 1, middle, 0);
+            easel.Line(outline, colour, 2.2f);
+            easel.Canvas.Restore();
+        }
     }
 
     void Tail(string points, float tieX, float tieY)
@@ -228,6 +242,13 @@ sealed partial class PortraitPainter
             easel.Canvas.Translate(-bounds.Width * 0.34f, bounds.Height * 0.05f);
             easel.Fill(tail, hair.Mix(tips, 0.4f).Shade(1.0f).Fade(0.7f));
             easel.Canvas.Restore();
+            foreach (var part in new[] { 0.2f, 0.42f })
+            {
+                easel.Canvas.Save();
+                easel.Canvas.Translate(-bounds.Width * part, 10);
+                easel.Line(tail, (part < 0.3f ? hair.Light(1.2f) : hair.Shade(1.6f)).Fade(0.6f), part < 0.3f ? 5 : 2.2f);
+                easel.Canvas.Restore();
+            }
         });
         easel.Line(tail, hair.Ink(), easel.Outline);
         easel.At(tieX, tieY, 1, -20, () => easel.Shape("-8,-16 8,-16 11,0 8,16 -8,16 -11,0", recipe.Outfit.Accent));

@@ -10,6 +10,7 @@ namespace VeskaTcg.Tools.CardPress.Talents;
 sealed partial class PortraitPainter(Easel easel, Recipe recipe, Pose pose)
 {
     const float NeckPivot = 130;
+    const float Waist = 330;
 
     readonly SKColor skin = recipe.Skin switch
     {
@@ -30,6 +31,7 @@ sealed partial class PortraitPainter(Easel easel, Recipe recipe, Pose pose)
         easel.Canvas.Save();
         if (pose.Flipped)
             easel.Canvas.Scale(-1, 1);
+        easel.Canvas.RotateDegrees(pose.Lean, 0, Waist);
 
         WithHead(() =>
         {

@@ -30,9 +30,15 @@ static class Staging
             _ => card.Pick(5, 2) == 0 ? Gesture.None : (Gesture)card.Pick(6, 4),
         };
         var look = gesture == Gesture.Sing ? Look.Sing : looks[card.Pick(1, looks.Length - 1)];
-        if (recipe.Eyes.Other is not null && look is Look.Bliss or Look.Laugh)
+        if (recipe.Eyes.Other is not null && look is (Look.Bliss or Look.Laugh))
             look = looks[0];
-        return new Pose(((card.Pick(2, 9) - 4) / 4f) * 0.9f, (card.Pick(3, 9) - 4) * 2.1f, look, gesture);
+        // With one eye under her fringe, the other has to be open.
+        if (recipe.Hair.Fringe == "veil" && look is (Look.Wink or Look.Bliss or Look.Laugh))
+            look = Look.Grin;
+        // Eyes of two colours must stay where they are.
+        var flipped = recipe.Eyes.Other is null && card.Pick(15, 3) == 0;
+        var lean = (card.Pick(16, 7) - 3) * 2.6f;
+        return new Pose((card.Pick(2, 9) - 4) / 4f * 1.15f, ((card.Pick(3, 9) - 4) * 2.1f) - (lean * 0.5f), look, gesture, flipped, lean);
     }
 
     /// <summary>What she wears on this card: mostly her own clothes, on stage often a costume, in summer something light; always in her colours.</summary>

@@ -1,0 +1,165 @@
+using VeskaTCG.Board;
+using VeskaTCG.Localization;
+using VeskaTCG.View;
+using VeskaTcg.Engine.Core;
+using VeskaTcg.Platform;
+using VeskaTcg.Tests.Client.Play;
+
+namespace VeskaTcg.Tests.Client.Game;
+
+/// <summary>What the local player does on the board, and what the match makes of it.</summary>
+public sealed class PlayerInputTests
+{
+    const string Debut = "qSD01-003";
+    const string First = "qSD01-005";
+    const string DrawThree = "qSD01-016";
+    const string WhiteCheer = "qY01-001";
+
+    readonly MatchTable table = new();
+    readonly BoardHand hand;
+
+    public PlayerInputTests() => hand = new(table.Scene);
+
+    Player Me => table.Local;
+    StageZones Stage => table.Local.Stage;
+
+    [Theory]
+    [InlineData(Debut, ZoneId.Back, 3, true)]     // goes to the end of the back row all the same
+    [InlineData(Debut, ZoneId.Collab, 0, false)]
+    [InlineData(Debut, ZoneId.Hand, 0, false)]
+    [InlineData(First, ZoneId.Back, 3, false, "rules.only_debut_spot")]
+    [InlineData(First, ZoneId.Center, 0, true)]   // blooms
+    [InlineData(Debut, ZoneId.Center, 0, false, "rules.no_bloom_to_debut")]
+    public void A_member_from_the_hand_lands_where_the_rules_allow(string number, ZoneId zone, int index, bool taken, string? refusal = null)
+    {
+        var card = InHand(number);
+        Stage.Back.Add(MatchTable.NewMember(Me));
+        BeginMainPhase();
+        Assert.Equal(taken, hand.Drop(card, hand.Slot(zone, index)));
+        Assert.Equal(!taken, Me.Hand.Cards.Contains(card));
+        if (taken) Assert.Same(card, zone == ZoneId.Back ? Stage.Back[1].TopCard : Stage.Center!.TopCard);
+        if (refusal is not null) Assert.Contains(Loc.T(refusal), table.Scene.Prompt.Text);
+        MatchTable.Until(() => !table.Controller.IsResolvingAction);
+        Assert.True(table.Scene.Prompt.CanContinue);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_support_that_is_used_up_is_confirmed_first(bool yes)
+    {
+        var card = InHand(DrawThree);
+        BeginMainPhase();
+        Assert.False(hand.Drop(card, hand.Slot(ZoneId.Center)));
+        MatchTable.Until(() => table.Scene.Chooser.YesButton is { IsActive: true });
+        Assert.Contains(card, Me.Hand.Cards);
+        if (yes) table.Scene.Chooser.AnswerYes();
+        else table.Scene.Chooser.AnswerNo();
+        MatchTable.Until(() => !table.Controller.IsResolvingAction);
+        Assert.Equal(yes, Me.Archive.Cards.Contains(card));
+        Assert.Equal(yes ? 4 : 2, Me.Hand.Count);
+    }
+
+    [Fact]
+    public void The_player_chooses_who_takes_the_centers_place_or_calls_it_off()
+    {
+        var (center, resting, next) = (Stage.Center!, MatchTable.NewMember(Me), MatchTable.NewMember(Me));
+        Stage.Back.AddRange([resting, MatchTable.NewMember(Me), next]);
+        resting.Resting = true;
+        center.Attached.Add(MatchTable.Card(WhiteCheer, Me));
+        BeginMainPhase();
+
+        Assert.True(hand.Choose(hand.Slot(ZoneId.Center), Loc.T("card.baton_pass")));
+        hand.Click(hand.SlotOf(resting));
+        MatchTable.Step();
+        Assert.True(table.Controller.choosingBaton);
+        table.Scene.Prompt.Press();
+        MatchTable.Until(() => !table.Controller.IsResolvingAction);
+        Assert.Same(center, Stage.Center);
+
+        Assert.True(hand.Choose(hand.Slot(ZoneId.Center), Loc.T("card.baton_pass")));
+        hand.Click(hand.SlotOf(next));
+        MatchTable.Until(() => table.Scene.Chooser.CardsOpen);
+        foreach (var card in table.Scene.Chooser.TutorialTargets().ToList()) card.Get<Button>()!.Click!();
+        table.Scene.Chooser.Confirm();
+        MatchTable.Until(() => !table.Controller.IsResolvingAction);
+        Assert.Same(next, Stage.Center);
+        Assert.Equal([center], Stage.Back.Where(member => member.Cards[0] == center.Cards[0]));
+    }
+
+    [Fact]
+    public void A_member_dragged_forward_collabs_and_leaves_veska_power()
+    {
+        var back = MatchTable.NewMember(Me);
+        Stage.Back.Add(back);
+        BeginMainPhase();
+        var view = hand.SlotOf(back).Node.GetInChildren<CardView>()!;
+        Assert.True(table.Scene.Presenter.TryDropFromHand(view, hand.Slot(ZoneId.Collab)));
+        MatchTable.Until(() => !table.Controller.IsResolvingAction);
+        Assert.Same(back, Stage.Collab);
+        Assert.Single(Me.VeskaPower.Cards);
+        Assert.False(hand.Choose(hand.Slot(ZoneId.Center), Loc.T("card.baton_pass")));
+    }
+
+    [Fact]
+    public void Anyone_may_look_at_the_cards_of_a_member()
+    {
+        table.Rival.Stage.Center!.Attached.Add(MatchTable.Card(WhiteCheer, table.Rival));
+        BeginMainPhase();
+        hand.Click(hand.Slot(ZoneId.Center, side: PlayerSide.Opponent));
+        MatchTable.Step();
+        Assert.Equal([Loc.T("card.show_attached", 1)], table.Scene.Menu.Options.Select(option => option.Label));
+    }
+
+    [Fact]
+    public void An_attack_can_be_called_off_until_its_target_is_chosen()
+    {
+        Stage.Center!.Attached.Add(MatchTable.Card(WhiteCheer, Me));
+        BeginMainPhase();
+        table.Scene.Prompt.Press();
+        MatchTable.Until(() => table.Controller.CanChooseArts);
+
+        Assert.True(hand.Choose(hand.Slot(ZoneId.Center), option: 0));
+        MatchTable.Until(() => table.Controller.choosingTarget);
+        table.Scene.Prompt.Press();
+        MatchTable.Until(() => table.Controller.CanChooseArts);
+        Assert.Equal(0, table.Rival.Stage.Center!.DamageTaken);
+
+        Assert.True(hand.Choose(hand.Slot(ZoneId.Center), option: 0));
+        MatchTable.Until(() => table.Controller.choosingTarget);
+        hand.Click(hand.Slot(ZoneId.Center, side: PlayerSide.Opponent));
+        MatchTable.Until(() => table.Controller.CanChooseArts);
+        Assert.Equal(30, table.Rival.Stage.Center.DamageTaken);
+        Assert.False(hand.Choose(hand.Slot(ZoneId.Center), option: 0));
+    }
+
+    [Fact]
+    public void A_cheer_that_nobody_can_take_goes_back_on_its_deck()
+    {
+        table.State.TurnPlayerIndex = 1;
+        table.Rival.Stage.Center = null;
+        var top = table.Rival.CheerDeck.Cards[^1];
+        table.Controller.BeginGame(table.State, Me);
+        MatchTable.Until(() => table.State.CurrentPhase == Phase.Main);
+        Assert.Same(top, table.Rival.CheerDeck.Cards[^1]);
+        Assert.False(top.FaceUp);
+    }
+
+    CardInstance InHand(string number)
+    {
+        var card = MatchTable.Card(number, Me);
+        Me.Hand.PlaceOnTop(card);
+        return card;
+    }
+
+    /// <summary>The second turn of both players, when everything is allowed.</summary>
+    void BeginMainPhase()
+    {
+        table.Controller.BeginGame(table.State, Me);
+        table.Controller.Flow.MarkTurnTaken(Me);
+        table.State.TurnNumber = 3;
+        MatchTable.Until(() => hand.Floating() is not null);
+        hand.Drop(hand.Floating()!, Stage.Center!);
+        MatchTable.Until(() => table.State.CurrentPhase == Phase.Main && table.Scene.Prompt.CanContinue && !table.Controller.IsResolvingAction);
+    }
+}

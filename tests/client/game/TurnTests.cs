@@ -1,0 +1,100 @@
+using VeskaTCG.Board;
+using VeskaTCG.Interaction;
+using VeskaTCG.Localization;
+using VeskaTCG.View;
+using VeskaTcg.Engine.Core;
+using VeskaTcg.Platform;
+
+namespace VeskaTcg.Tests.Client.Game;
+
+public sealed class TurnTests
+{
+    readonly MatchTable table = new();
+
+    GameState State => table.State;
+
+    [Fact]
+    public void The_cheer_phase_lasts_until_the_dropped_cheer_has_landed()
+    {
+        Begin();
+        MatchTable.Until(() => FloatingCheer() is not null);
+        var target = table.Local.Stage.Center!;
+        Assert.True(table.Scene.Presenter.TryDropFromHand(FloatingCheer()!, Slot(ZoneId.Center)));
+        Assert.Single(target.Attached);
+        for (Assert.Equal(Phase.Cheer, State.CurrentPhase); table.Controller.IsResolvingAction; MatchTable.Step(0.01))
+            Assert.Equal(Phase.Cheer, State.CurrentPhase);
+        MatchTable.Until(() => State.CurrentPhase == Phase.Main);
+        Assert.Single(target.Attached);
+    }
+
+    [Fact]
+    public void Whoever_does_nothing_for_two_turns_has_left()
+    {
+        Begin();
+        var center = table.Local.Stage.Center!;
+        MatchTable.Until(() => State.TurnNumber == 2, frame: 1);
+        Assert.Single(center.Attached);
+        MatchTable.Until(() => State.IsOver, frame: 1);
+        Assert.Equal((GameResult.Player2Wins, 3), (State.Result, State.TurnNumber - 1));
+        Assert.Contains(GameLogView.Lines, line => line.Contains(Loc.T("board.idle_lost", 2)));
+    }
+
+    [Fact]
+    public void Who_cannot_draw_loses()
+    {
+        table.Local.Deck.Cards.Clear();
+        Begin();
+        MatchTable.Until(() => table.Result.IsShowing);
+        Assert.Equal(GameResult.Player2Wins, State.Result);
+    }
+
+    [Theory]
+    [InlineData(0, 1, GameResult.Ongoing, GameResult.Player2Wins)]
+    [InlineData(1, 0, GameResult.Ongoing, GameResult.Player1Wins)]
+    [InlineData(0, 0, GameResult.Ongoing, GameResult.Draw)]            // on both devices alike
+    [InlineData(0, 1, GameResult.Player1Wins, GameResult.Player1Wins)] // what is decided stays so
+    public void Without_life_cards_a_player_loses(int life, int rivalLife, GameResult before, GameResult after)
+    {
+        Begin();
+        table.Local.Life.Cards.RemoveRange(0, table.Local.Life.Count - life);
+        table.Rival.Life.Cards.RemoveRange(0, table.Rival.Life.Count - rivalLife);
+        State.Result = before;
+        table.Controller.CheckLosses();
+        Assert.Equal(after, State.Result);
+    }
+
+    [Fact]
+    public void The_result_waits_for_an_effect_that_still_changes_the_match()
+    {
+        Begin();
+        using var finish = new ManualResetEventSlim();
+        var effect = table.Controller.Effects.RunBody(State, finish.Wait);
+        State.Result = GameResult.Player1Wins;
+        table.Controller.EndNow();
+        for (var i = 0; i < 3; i++) MatchTable.Step();
+        Assert.False(table.Result.IsShowing);
+        finish.Set();
+        MatchTable.Until(() => table.Result.IsShowing);
+        Assert.True(effect.IsCompletedSuccessfully);
+        Assert.Equal(GameResult.Player1Wins, State.Result);
+    }
+
+    [Fact]
+    public void An_effect_that_never_ends_keeps_nobody_from_the_result()
+    {
+        Begin();
+        using var finish = new ManualResetEventSlim();
+        table.Controller.Effects.RunBody(State, finish.Wait);
+        State.Result = GameResult.Draw;
+        table.Controller.EndNow();
+        for (var i = 0; i < 8; i++) App.Step(1);
+        Assert.True(table.Result.IsShowing);
+        finish.Set();
+    }
+
+    void Begin() => table.Controller.BeginGame(State, table.Local);
+
+    CardSlot Slot(ZoneId zone) => table.Scene.Presenter.BoardView!.GetSlot(PlayerSide.Player, zone, 0)!;
+
+    CardView? FloatingCheer() => table.Scene.AnimationLayer.GetAllInChildren<CardView>().FirstOrDefault(view => view.Get<HandCardDragger>() is { Floating: true });
+}
