@@ -9,8 +9,8 @@ namespace VeskaTcg.Tests.Client.Play;
 /// <summary>A match in the game's own scene, from the deal to the result: a scripted player against the computer.</summary>
 sealed class WholeMatch
 {
-    // A turn has a minute or two of animations and pauses, and 300 seconds on its clock.
-    const double Frame = 0.25;
+    // One frame passes each animation and each pause: a turn takes half a minute of the 300 seconds on its clock.
+    const double Frame = 1;
     const int FramesATurn = 2000;
 
     readonly ScriptedPlayer person;
