@@ -97,6 +97,7 @@ public sealed partial class CardChooserView
         PendingActionView.Show(this, reason, HintPriority);
         Dimmer?.Node.GetOrAdd<PendingActionReminder>();
         BattleCardInspector.CloseCurrent();
+        CardMenuView.Current?.Close();
         dismissed = false;
         HideButtons();
         BuildDetails();

@@ -10,6 +10,7 @@ public static class Renderer
     public static Color Background { get; set; } = Color.Black;
 
     static readonly SKRoundRect Rounded = new();
+    static readonly string[] Skip=(Environment.GetEnvironmentVariable("SKIP")??"").Split(',');
     static Matrix4x4 toPixels;
 
     /// <summary>Draws the tree as it stands after the last step.</summary>
@@ -122,7 +123,7 @@ public static class Renderer
     {
         try
         {
-            drawable.Draw(target, opacity);
+            if (Skip.Contains(drawable.GetType().Name)) return; drawable.Draw(target, opacity);
         }
         catch (Exception failure)
         {

@@ -6,7 +6,7 @@ namespace VeskaTcg.Platform;
 /// <summary>A decoded picture. It goes to the graphics card once, when it is first drawn.</summary>
 public sealed class Texture : IDisposable
 {
-    static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear, SKMipmapMode.Linear);
+    static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear, SKMipmapMode.Nearest);
 
     SKImage? raster;
     SKImage? uploaded;

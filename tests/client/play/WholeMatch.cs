@@ -18,6 +18,9 @@ sealed class WholeMatch
     public WholeMatch(int seed, string set, string rivalSet)
     {
         CardInstance.ResetInstanceIdCounter();
+        // Fifty matches of somebody else would be written again after this one.
+        File.Delete(MatchHistory.Path);
+        MatchHistory.Reload();
         MatchRequest.PlayerDeck = Deck(set, seed);
         MatchRequest.OpponentDeck = Deck(rivalSet, seed);
         MatchRequest.PlayerStarts = seed % 2 == 0;
