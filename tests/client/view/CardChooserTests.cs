@@ -122,6 +122,17 @@ public sealed class CardChooserTests
     }
 
     [Fact]
+    public void A_question_that_is_cut_short_leaves_the_next_one_open()
+    {
+        var first = table.Run(chooser.Ask(null, "¿Una?"));
+        chooser.Dismiss();
+        table.Run(chooser.Choose(PanelTable.Cards(2), null, "¿Otra?"));
+        first.Stop();
+        App.Step();
+        Assert.True(chooser.CardsOpen);
+    }
+
+    [Fact]
     public void Looked_at_cards_can_be_seen_only_while_the_question_is_open()
     {
         var player = new Player { Name = "Ana" };
