@@ -11,6 +11,7 @@ static class StartHooks
     public static readonly StartHook[] All =
     [
         new(StartPhase.First, StreamingFiles.Capture),
+        new(StartPhase.First, ArtCache.Reset),
         new(StartPhase.First, LoadFonts),
         new(StartPhase.First, () => Scenes.Add(Gallery.Name, Gallery.Build)),
         new(StartPhase.First, () => Scenes.Add(BoardScene.Name, () => BoardScene.Build())),
@@ -18,6 +19,7 @@ static class StartHooks
         new(StartPhase.First, () => Scenes.Add(CardTable.Name, CardTable.Build)),
         new(StartPhase.First, PanelLooks.AddScenes),
         new(StartPhase.BeforeScene, LocaleLock.Apply),
+        new(StartPhase.BeforeScene, MatchSleeves.Clear),
     ];
 
     /// <summary>The scene that the player sees first.</summary>
