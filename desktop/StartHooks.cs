@@ -1,6 +1,10 @@
+using System.Globalization;
 using VeskaTcg.Platform;
 using VeskaTCG.Data;
+using VeskaTCG.Game;
 using VeskaTCG.Localization;
+using VeskaTCG.Menu;
+using VeskaTCG.Settings;
 using VeskaTCG.View;
 
 namespace VeskaTCG.Desktop;
@@ -12,18 +16,30 @@ static class StartHooks
     [
         new(StartPhase.First, StreamingFiles.Capture),
         new(StartPhase.First, ArtCache.Reset),
+        new(StartPhase.First, MatchSleeves.Clear),
         new(StartPhase.First, LoadFonts),
+        new(StartPhase.First, () => Scenes.Add(MenuSceneNames.Main, FirstMatch.Build)),
         new(StartPhase.First, () => Scenes.Add(Gallery.Name, Gallery.Build)),
         new(StartPhase.First, () => Scenes.Add(BoardScene.Name, () => BoardScene.Build())),
         new(StartPhase.First, () => Scenes.Add(BoardTable.Name, BoardTable.Build)),
         new(StartPhase.First, () => Scenes.Add(CardTable.Name, CardTable.Build)),
         new(StartPhase.First, PanelLooks.AddScenes),
+        new(StartPhase.BeforeScene, GameOptions.ApplyAll),
         new(StartPhase.BeforeScene, LocaleLock.Apply),
-        new(StartPhase.BeforeScene, MatchSleeves.Clear),
+        new(StartPhase.BeforeScene, SpeakTheSystemsLanguage),
+        new(StartPhase.BeforeScene, EffectsGuard.Check),
     ];
 
     /// <summary>The scene that the player sees first.</summary>
-    public const string FirstScene = Gallery.Name;
+    public const string FirstScene = MenuSceneNames.Main;
 
     static void LoadFonts() => Fonts.AddFolder(Path.Combine(App.Folders.Content, "fonts"));
+
+    /// <summary>Until the player chooses a language.</summary>
+    static void SpeakTheSystemsLanguage()
+    {
+        if (Loc.HasChoice) return;
+        var system = CultureInfo.CurrentUICulture.TwoLetterISOLanguageName;
+        Loc.Use(system switch { "es" => Lang.Es, "ja" => Lang.Ja, _ => Lang.En }, remember: false);
+    }
 }

@@ -9,7 +9,7 @@ public static class DeckStorage
 {
     const string RecipePrefix = "recipe-";
 
-    static readonly SavedList<Wrapper> File = new(() => Path, nameof(DeckStorage));
+    static readonly SavedFile<Wrapper> File = new(() => Path, nameof(DeckStorage));
     static Wrapper? store;
 
     public static string Path => System.IO.Path.Combine(App.Folders.Data, "decks.json");

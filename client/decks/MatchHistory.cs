@@ -13,7 +13,7 @@ public static class MatchHistory
     public const string Left = "left";
     public const int Max = 50;
 
-    static readonly SavedList<Wrapper> File = new(() => Path, nameof(MatchHistory));
+    static readonly SavedFile<Wrapper> File = new(() => Path, nameof(MatchHistory));
     static List<Entry>? all;
     static Entry? current;
 

@@ -107,7 +107,7 @@ public sealed partial class TurnController
     {
         if (OshiSkills.UseError(local, skill) is { } refusal)
         {
-            ShowMainPrompt(refusal);
+            Refuse(refusal);
             yield break;
         }
         var index = local.Oshi.Definition.Skills.ToList().IndexOf(skill);

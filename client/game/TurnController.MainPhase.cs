@@ -130,6 +130,7 @@ public sealed partial class TurnController
 
     bool Refuse(string reason)
     {
+        PendingActionView.Tell(reason);
         ShowMainPrompt(reason);
         return false;
     }

@@ -72,9 +72,10 @@ public sealed partial class TurnController
                 promptView.ClearPending();
                 return;
             }
-            PendingActionView.Flash();
-            GameLogView.Log(stack is null ? Loc.T("board.pick_not_here")
-                : Loc.T(stack.Resting ? "board.pick_resting" : "board.pick_not_valid", GameLogView.CardName(stack.TopDefinition)));
+            var refusal = stack is null ? Loc.T("board.pick_not_here")
+                : Loc.T(stack.Resting ? "board.pick_resting" : "board.pick_not_valid", GameLogView.CardName(stack.TopDefinition));
+            PendingActionView.Tell(refusal);
+            GameLogView.Log(refusal);
         }
     }
 }

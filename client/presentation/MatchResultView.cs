@@ -99,7 +99,7 @@ public sealed class MatchResultView : Component
     {
         Panel = new Node("ResultPanel", Node).Stretch();
         Group = Panel.Add<Group>();
-        new Node("Dimmer", Panel).Stretch(-600, -600, -600, -600).Add<Picture>(picture => picture.Color = Style.Night.WithAlpha(0.78f));
+        new Node("Backdrop", Panel).Stretch(-600, -600, -600, -600).Add<Picture>(picture => picture.Color = Style.Night.WithAlpha(0.78f));
         Box = new Node("Box", Panel) { Size = new(880, 420) };
         Rays = new Node("Rays", Box) { Size = new(1900, 1900) };
         Rays.Add<ResultRays>(rays => (rays.Color, rays.PointerTarget) = (Win, false));
@@ -124,7 +124,11 @@ public sealed class MatchResultView : Component
         var width = close.Width + 110;
         var node = new Node(DownloadName, close.Parent)
         {
-            AnchorMin = close.AnchorMin, AnchorMax = close.AnchorMax, Pivot = close.Pivot, Position = close.Position, Size = new(width, close.Height),
+            AnchorMin = close.AnchorMin,
+            AnchorMax = close.AnchorMax,
+            Pivot = close.Pivot,
+            Position = close.Position,
+            Size = new(width, close.Height),
         };
         DownloadButton = node.AddButton(out var caption, 26);
         DownloadButton.Click = () => OpenDownloadPage?.Invoke();

@@ -10,6 +10,8 @@ public sealed partial class MulliganView
     static readonly Color Allowed = new(0.24f, 0.34f, 0.58f, 0.98f);
     static readonly Color Refused = new(0.16f, 0.18f, 0.24f, 0.6f);
 
+    Node? statusPlate;
+
     // What the scene supplies; built here unless it does.
     public Node? Layer { get; set; }
     public Group? OverlayGroup { get; set; }
@@ -40,13 +42,13 @@ public sealed partial class MulliganView
     void Build()
     {
         OverlayGroup = Node.GetOrAdd<Group>();
-        Dimmer = new Node("Dimmer", Node).Stretch(-600, -600, -600, -600).Add<Picture>(picture => picture.Color = Style.Night.WithAlpha(0));
+        Dimmer = new Node("Backdrop", Node).Stretch(-600, -600, -600, -600).Add<Picture>(picture => picture.Color = Style.Night.WithAlpha(0));
         RevealRow = new Node("RevealRow", Node).Stretch();
         Layer = new Node("Cards", Node).Stretch();
 
-        var status = At("Status", 404, 1100, 64);
-        status.Surface(Style.Panel);
-        StatusText = new Node("Text", status).Stretch(32, 8, 32, 8).Write(26).Fit(16);
+        statusPlate = At("Status", 404, 1100, 64).Surface();
+        statusPlate.Active = false;
+        StatusText = new Node("Text", statusPlate).Stretch(32, 8, 32, 8).Write(26).Fit(16);
         RevealLabel = At("RevealLabel", 1000, 900, 40).Write(Style.Lead, color: Style.Warn, bold: true).Fit(16);
         RevealLabel.Node.Active = false;
 
@@ -57,7 +59,10 @@ public sealed partial class MulliganView
 
     Node At(string name, float y, float width, float height, float x = 0) => new(name, Node)
     {
-        AnchorMin = Anchor.Bottom, AnchorMax = Anchor.Bottom, Position = new(x, y), Size = new(width, height),
+        AnchorMin = Anchor.Bottom,
+        AnchorMax = Anchor.Bottom,
+        Position = new(x, y),
+        Size = new(width, height),
     };
 
     void SetVisible(bool on)

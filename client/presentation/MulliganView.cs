@@ -38,6 +38,7 @@ public sealed partial class MulliganView : Component
     public void SetStatus(string text)
     {
         Status = text;
+        if (statusPlate is not null) statusPlate.Active = text != "";
         if (StatusText is not null) (StatusText.Text, StatusText.Font) = (text, Loc.CurrentFont());
     }
 

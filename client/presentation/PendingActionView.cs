@@ -11,6 +11,9 @@ public sealed class PendingActionView : Component
 
     const int Order = 3200;
 
+    /// <summary>Owns what is said only once.</summary>
+    static readonly object Passing = new();
+
     static readonly Dictionary<object, Entry> entries = [];
     static PendingActionView? instance;
     static int order;
@@ -55,6 +58,16 @@ public sealed class PendingActionView : Component
         return true;
     }
 
+    /// <summary>Says something once, for as long as it takes to read, such as why a card can't be played.</summary>
+    public static void Tell(string? text)
+    {
+        const float SecondsPerLetter = 0.045f;
+        if (string.IsNullOrWhiteSpace(text)) return;
+        if (!instance.IsAlive()) instance = Create();
+        instance.Write(Passing, text);
+        instance.remaining = Math.Max(Duration, text.Length * SecondsPerLetter);
+    }
+
     static bool IsLive(object owner) => owner switch
     {
         Component component => component.IsActive,
@@ -88,7 +101,7 @@ public sealed class PendingActionView : Component
         foreach (var owner in entries.Keys.Where(owner => !IsLive(owner)).ToList()) Hide(owner);
         if (visibleOwner is null) return;
         remaining -= Math.Max(0, Clock.UnscaledDelta);
-        if (remaining <= 0 || !entries.ContainsKey(visibleOwner)) Clear();
+        if (remaining <= 0 || visibleOwner != Passing && !entries.ContainsKey(visibleOwner)) Clear();
     }
 
     protected override void OnDestroyed()
@@ -101,7 +114,7 @@ public sealed class PendingActionView : Component
     void Write(object owner, string text)
     {
         (visibleOwner, remaining) = (owner, Duration);
-        (label.Font, label.Text) = (Loc.CurrentFont(), text);
+        (label.Font, label.Text) = (Loc.CurrentFont(), GameLogCardMarkup.Plain(text));
         plate.Size = new(Math.Min(label.PreferredWidth, label.Node.Width) + 72, label.PreferredHeight + 32);
         plate.Active = true;
     }

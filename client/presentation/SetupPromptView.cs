@@ -5,7 +5,7 @@ using VeskaTCG.Tutorial;
 namespace VeskaTCG.View;
 
 /// <summary>Tells the player what to do now, and lets the next-phase button go on or call off.</summary>
-public sealed class SetupPromptView : Component
+public sealed partial class SetupPromptView : Component
 {
     const int HintPriority = 10;
 
@@ -30,16 +30,21 @@ public sealed class SetupPromptView : Component
     }
 
     /// <summary>What the player was last asked to do.</summary>
-    public string Text { get; private set; } = "";
+    public string Text
+    {
+        get;
+        private set
+        {
+            field = value;
+            ShowLine();
+        }
+    } = "";
 
     /// <summary>What clicks in the wrong place are answered with.</summary>
     public string? Pending { get; private set; }
 
     /// <summary>Whether the button does something now.</summary>
     public bool CanContinue => requestedContinue && (!resolving || cancellation);
-
-    /// <summary>Adds the prompt to the panel whose button it uses.</summary>
-    public static SetupPromptView Create(PhaseHudView hud) => hud.Node.Add<SetupPromptView>(prompt => prompt.Hud = hud);
 
     public void Show(string text, bool withContinue)
     {

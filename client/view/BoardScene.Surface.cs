@@ -11,18 +11,56 @@ public sealed partial class BoardScene
 
     static readonly Color Caption = new(0.86f, 0.9f, 1, 0.42f);
 
+    Node room = null!;
+    BoardFitter fitter = null!;
+
     void BuildSurface()
     {
-        // Beyond the board, on wide and high screens, the room goes on in the dark.
-        new Node("Room", Node).Stretch().Add<Picture>(room => (room.Sprite, room.PointerTarget) = (TablePaint.Room, false));
+        room = new("Room", Node);
+        room.Add<Picture>(picture => (picture.Color, picture.PointerTarget) = (Style.Night, false));
+        room.Add<DiskImage>(image => image.RelativePath = Backdrop);
+        new Node("Dark", room).Stretch().Add<Picture>(dark => (dark.Sprite, dark.PointerTarget) = (TablePaint.Dark, false));
         Board = new Node("BoardRoot", Node);
-        Board.Add<BoardFitter>();
+        fitter = Board.Add<BoardFitter>();
+        fitter.ViewportChanged += ShowRoom;
+        ShowRoom();
+        AddEdges();
         var background = Layer("Background");
         background.Add<Picture>(picture => (picture.Color, picture.PointerTarget) = (Style.Night, false));
         background.Add<DiskImage>(image => image.RelativePath = Backdrop);
         var field = Layer("Field");
         field.Add<Picture>(picture => (picture.Sprite, picture.PointerTarget) = (TablePaint.Field, false));
         AddCaptions(field);
+    }
+
+    /// <summary>Beyond the board, on wide and high screens, the hall goes on in the dark.</summary>
+    void ShowRoom()
+    {
+        const float Aspect = BoardLayout.CanvasW / BoardLayout.CanvasH;
+
+        var seen = fitter.ViewportDesignRect.Size;
+        room.Active = seen.X > BoardLayout.CanvasW + 1 || seen.Y > BoardLayout.CanvasH + 1;
+        var width = MathF.Max(seen.X, seen.Y * Aspect);
+        room.Size = new(width, width / Aspect);
+    }
+
+    /// <summary>The shadow of the table on the room around it.</summary>
+    void AddEdges()
+    {
+        const float Reach = 150;
+
+        var (width, height) = (BoardLayout.CanvasW, BoardLayout.CanvasH);
+        AddEdge(new(width, height / 2), height, 0);
+        AddEdge(new(width / 2, height), width, 90);
+        AddEdge(new(0, height / 2), height, 180);
+        AddEdge(new(width / 2, 0), width, 270);
+
+        void AddEdge(Vector2 middle, float length, float turn)
+        {
+            var edge = new Node("Edge", Board) { AnchorMin = Vector2.Zero, AnchorMax = Vector2.Zero, Pivot = Anchor.Left, Position = middle, Size = new(Reach, length) };
+            edge.Rotation = Rotation.Z(turn);
+            edge.Add<Picture>(shadow => (shadow.Sprite, shadow.PointerTarget) = (TablePaint.Edge, false));
+        }
     }
 
     static void AddCaptions(Node field)
@@ -46,6 +84,8 @@ public sealed partial class BoardScene
             var heart = new Node($"{side}_LifeCount", Board).Place(Anchor.BottomLeft, rect.Min, rect.Size);
             heart.Add<Picture>(picture => (picture.Sprite, picture.PointerTarget) = (TablePaint.Heart, false));
             var count = new Node("Count", heart).Stretch(bottom: 8).Write(Style.Title, bold: true);
+            // Until the life cards are dealt, a zero would say that the match is lost.
+            heart.Active = false;
             heart.Add<LifeCounterView>(counter => (counter.Side, counter.CountText) = (side, count));
         }
     }

@@ -105,11 +105,11 @@ public sealed partial class BoardScene : Component
         Arrow = TargetArrowView.Create(Layer("ArrowLayer"));
         var drag = Layer("DragLayer");
         PhaseBanner = Layer("PhaseBanner").Add<PhaseBannerView>();
+        // What the match asks comes in front of a pile that the player has left open.
+        PileViewerView.Create(Layer("PileLayer"));
         Mulligan = MulliganView.Create(Layer("MulliganLayer"));
         Chooser = CardChooserView.Create(Layer("ChooserLayer"));
-        var panels = Layer("PanelLayer");
-        PileViewerView.Create(panels);
-        Menu = CardMenuView.Create(panels);
+        Menu = CardMenuView.Create(Layer("MenuLayer"));
         Dice = Layer("DiceLayer").Add<DiceRollView>();
         Result = MatchResultView.Create(Layer("ResultLayer"));
         PauseMenu = Layer("PauseMenu").Add<PauseMenuView>();

@@ -46,7 +46,7 @@ public sealed partial class CardChooserView
     void Build()
     {
         DialogGroup = Node.GetOrAdd<Group>();
-        Dimmer = new Node("Dimmer", Node).Stretch(-600, -600, -600, -600).Add<Picture>();
+        Dimmer = new Node("Backdrop", Node).Stretch(-600, -600, -600, -600).Add<Picture>();
         Layer = new Node("Layer", Node).Stretch();
         At("Sheet", 960, 526, 1720, 980).Surface(Style.Night.WithAlpha(0.88f), corner: 28);
         TitleText = new Node("Title", Layer).Write(Style.Title, bold: true).Fit(20);
@@ -63,7 +63,11 @@ public sealed partial class CardChooserView
 
     Node At(string name, float x, float y, float width, float height, Vector2? pivot = null) => new(name, Layer)
     {
-        AnchorMin = Vector2.Zero, AnchorMax = Vector2.Zero, Pivot = pivot ?? Anchor.Center, Position = new(x, y), Size = new(width, height),
+        AnchorMin = Vector2.Zero,
+        AnchorMax = Vector2.Zero,
+        Pivot = pivot ?? Anchor.Center,
+        Position = new(x, y),
+        Size = new(width, height),
     };
 
     void BuildDetails()
@@ -73,7 +77,7 @@ public sealed partial class CardChooserView
         area.Index = Layer.Child("Sheet") is { } sheet ? sheet.Index + 1 : 0;
         area.Surface(Field, corner: 20, shadow: false);
         scroll = area.Add<ScrollView>(view => view.Sensitivity = 55);
-        var viewport = new Node("ChoiceViewport", area).Stretch(right: 26);
+        var viewport = new Node("ChoiceViewport", area).Stretch(left: 26, right: 26);
         viewport.Add<Clip>();
         content = new Node("ChoiceContent", viewport) { AnchorMin = Anchor.TopLeft, AnchorMax = Anchor.TopRight, Pivot = Anchor.Top, Size = new(0, 570) };
         scroll.Content = content;
@@ -93,6 +97,7 @@ public sealed partial class CardChooserView
         PendingActionView.Show(this, reason, HintPriority);
         Dimmer?.Node.GetOrAdd<PendingActionReminder>();
         BattleCardInspector.CloseCurrent();
+        CardMenuView.Current?.Close();
         dismissed = false;
         HideButtons();
         BuildDetails();
@@ -187,7 +192,10 @@ public sealed partial class CardChooserView
         viewport.Add<Clip>();
         var list = new Node("NumberContent", viewport)
         {
-            AnchorMin = Anchor.TopLeft, AnchorMax = Anchor.TopRight, Pivot = Anchor.Top, Size = new(0, Math.Max(470, (count + 2) / 3 * 86 + 24)),
+            AnchorMin = Anchor.TopLeft,
+            AnchorMax = Anchor.TopRight,
+            Pivot = Anchor.Top,
+            Size = new(0, Math.Max(470, (count + 2) / 3 * 86 + 24)),
         };
         view.Content = list;
         view.VerticalBar = numericGrid.AddScrollBar(8);

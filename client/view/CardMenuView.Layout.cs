@@ -12,7 +12,7 @@ public sealed partial class CardMenuView
         var root = new Node("CardMenu", layer).Stretch();
         var panel = new Node("Panel", root).Place(Anchor.BottomLeft, default, new(Width, 200)).Surface();
         var title = new Node("Title", panel) { AnchorMin = Anchor.TopLeft, AnchorMax = Anchor.TopRight, Pivot = Anchor.Top, Size = new(-28, 28), Position = new(0, -5) };
-        var list = new Node("Options", panel).Stretch(8, 8, 8, 36);
+        var list = new Node("Options", panel).Stretch(14, 12, 14, 32);
         list.Add<ColumnLayout>(column => (column.Spacing, column.ControlWidth, column.ControlHeight, column.ExpandWidth) = (Spacing, true, true, true));
         return root.Add<CardMenuView>(menu =>
         {

@@ -20,7 +20,10 @@ public sealed partial class CardPreviewView
         var art = new Node("Art", panel).Stretch().Add<Picture>(picture => picture.PreserveAspect = true);
 
         var info = new Node("Info", root).Place(Anchor.TopLeft, new(Margin, -Margin - ArtHeight - Gap), new(ArtWidth, InfoHeight));
-        info.Surface(Style.Panel with { A = 0.97f });
+        // Lies behind the card as well: the game log would show between the two.
+        info.SetAsFirstChild();
+        new Node("Behind", info).Stretch(top: -2 * Gap).Add<Picture>(picture => (picture.Color, picture.PointerTarget) = (Style.Panel with { A = 1 }, false));
+        info.Surface(Style.Panel with { A = 1 });
         // Printed small, as on a card: a line holds more words.
         var page = new Node("Page", info).Place(Anchor.TopLeft, default, new Vector2(ArtWidth, InfoHeight) / Print);
         page.Scale = new(Print);

@@ -33,6 +33,7 @@ public sealed class LifeCounterView : Component
 
     void Show(int count)
     {
+        if (count > 0) Node.Active = true;
         if (CountText is null) return;
         CountText.Text = count.ToString(CultureInfo.InvariantCulture);
         CountText.Color = count > 1 ? Safe : LastOne;

@@ -13,7 +13,7 @@ public sealed partial class PileViewerView
     public static PileViewerView Create(Node layer)
     {
         var root = new Node("PileViewer", layer).Stretch();
-        var panel = new Node("Panel", root).Place(Anchor.Center, new(40, 60), new(Columns * (CardW + CardGap) - CardGap + 2 * Side, 560)).Surface();
+        var panel = new Node("Panel", root).Place(Anchor.Center, new(40, 60), new(Columns * (CardW + CardGap) - CardGap + 2 * Side, 560)).Surface(Style.Panel with { A = 0.985f });
         var title = new Node("Title", panel) { AnchorMin = Anchor.TopLeft, AnchorMax = Anchor.TopRight, Pivot = Anchor.Top, Size = new(-200, 40), Position = new(-60, -18) };
         var close = new Node("Close", panel).Place(Anchor.TopRight, new(-18, -16), new(132, 42)).AddButton(out var caption, Style.Body);
         caption.Node.Add<LocText>(text => text.SetKey("common.close"));

@@ -54,6 +54,7 @@ public sealed partial class PileViewerView : Component
         if (Content is null) return;
         foreach (var old in Content.Children) old.Active = false;
         Content.DestroyChildren();
+        if (Content.GetInParents<ScrollView>() is { } scroll) scroll.VerticalPosition = 1;
         for (var i = cards.Count - 1; i >= 0; i--)
         {
             if (cards[i]?.Definition is not { } card) continue;

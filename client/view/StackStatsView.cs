@@ -74,7 +74,8 @@ public sealed class StackStatsView : Component
     {
         canvas = Node.Add<Canvas>(layer => (layer.SortingOrder, layer.Fit) = (400, CanvasFit.Whole));
         panel = new("Panel", Node) { AnchorMin = Anchor.BottomLeft, AnchorMax = Anchor.BottomLeft, Pivot = Anchor.TopLeft, Active = false };
-        panel.Add<Picture>(back => (back.Color, back.PointerTarget) = (new(0.03f, 0.04f, 0.1f, 0.92f), false));
+        panel.Add<Picture>(back =>
+            (back.Sprite, back.Type, back.Color, back.PointerTarget) = (SoftShape.Rectangle(Style.SmallCorner), PictureType.Sliced, new(0.03f, 0.04f, 0.1f, 0.92f), false));
         panel.Add<Outline>(line => (line.Color, line.Offset) = (new(0.93f, 0.8f, 0.45f, 0.85f), new(2, -2)));
         body = new Node("Text", panel).Stretch(12, 8, 12, 8).Add<Label>(text =>
         {

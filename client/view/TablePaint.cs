@@ -11,14 +11,23 @@ static class TablePaint
     const int Height = (int)BoardLayout.CanvasH;
     const float Corner = 9;
 
-    /// <summary>The dark room around the table.</summary>
-    public static Sprite Room => field ??= new(Texture.Paint(Width / 4, Height / 4, canvas =>
+    /// <summary>Darkens the room around the table, most of all far from it.</summary>
+    public static Sprite Dark => field ??= new(Texture.Paint(Width / 4, Height / 4, canvas =>
     {
         using var paint = new SKPaint { IsDither = true };
         paint.Shader = SKShader.CreateRadialGradient(
-            new(Width / 8f, Height / 8f), Width / 5f, [new(30, 36, 64), new(7, 9, 18)], SKShaderTileMode.Clamp);
+            new(Width / 8f, Height / 8f), Width / 7f, [new(10, 12, 28, 170), new(5, 6, 15, 232)], SKShaderTileMode.Clamp);
         canvas.DrawPaint(paint);
-    }, "room"));
+    }, "dark"));
+
+    /// <summary>The shadow that the table's edge throws on the room, dark at its left end.</summary>
+    public static Sprite Edge => field ??= new(Texture.Paint(64, 4, canvas =>
+    {
+        using var paint = new SKPaint { IsDither = true };
+        paint.Shader = SKShader.CreateLinearGradient(
+            new(0, 0), new(64, 0), [new(0, 0, 0, 190), new(0, 0, 0, 70), SKColors.Transparent], [0, 0.35f, 1], SKShaderTileMode.Clamp);
+        canvas.DrawPaint(paint);
+    }, "edge"));
 
     /// <summary>Lies over the mats: calms their pictures, so that the cards are read first, and holds the places for cards.</summary>
     public static Sprite Field => field ??= new(Texture.Paint(Width, Height, canvas =>
@@ -79,8 +88,11 @@ static class TablePaint
     {
         var y = Down(BoardLayout.StageLineY);
         using var shade = new SKPaint { IsDither = true };
-        shade.Shader = SKShader.CreateLinearGradient(
+        using var across = SKShader.CreateLinearGradient(
             new(0, y - 16), new(0, y + 16), [SKColors.Transparent, new(0, 0, 0, 150), SKColors.Transparent], SKShaderTileMode.Clamp);
+        using var along = SKShader.CreateLinearGradient(
+            new(0, 0), new(Width, 0), [SKColors.Transparent, SKColors.Black, SKColors.Black, SKColors.Transparent], [0, 0.2f, 0.8f, 1], SKShaderTileMode.Clamp);
+        shade.Shader = SKShader.CreateCompose(across, along, SKBlendMode.DstIn);
         canvas.DrawRect(0, y - 16, Width, 32, shade);
         using var light = new SKPaint { IsDither = true };
         light.Shader = SKShader.CreateLinearGradient(
@@ -93,12 +105,12 @@ static class TablePaint
     {
         var grown = place.Grown(5);
         var shape = new SKRoundRect(new(grown.X, Down(grown.Max.Y), grown.Max.X, Down(grown.Y)), Corner);
-        using var paint = new SKPaint { IsAntialias = true, Color = new(4, 6, 16, 110) };
+        using var paint = new SKPaint { IsAntialias = true, Color = new(8, 11, 28, 84) };
         canvas.DrawRoundRect(shape, paint);
 
         canvas.Save();
         canvas.ClipRoundRect(shape, antialias: true);
-        using var shade = new SKPaint { IsAntialias = true, IsStroke = true, StrokeWidth = 10, Color = new(0, 0, 0, 150) };
+        using var shade = new SKPaint { IsAntialias = true, IsStroke = true, StrokeWidth = 9, Color = new(0, 0, 0, 120) };
         using var blur = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 5);
         shade.MaskFilter = blur;
         canvas.Translate(0, 2);

@@ -6,7 +6,7 @@ namespace VeskaTcg.Platform;
 /// <summary>Shows a sprite in the node's rectangle; without one, a plain area in its colour.</summary>
 public class Picture : Drawable, ISilhouette, ILayoutElement
 {
-    static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear, SKMipmapMode.Linear);
+    static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear, SKMipmapMode.Nearest);
 
     SKVertices? slices;
     (Sprite?, Rect, float, bool) slicedFor;

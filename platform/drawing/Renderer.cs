@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.CompilerServices;
 using SkiaSharp;
 
 namespace VeskaTcg.Platform;
@@ -10,6 +11,7 @@ public static class Renderer
     public static Color Background { get; set; } = Color.Black;
 
     static readonly SKRoundRect Rounded = new();
+    static readonly ConditionalWeakTable<Drawable, Exception> Broken = [];
     static Matrix4x4 toPixels;
 
     /// <summary>Draws the tree as it stands after the last step.</summary>
@@ -126,7 +128,9 @@ public static class Renderer
         }
         catch (Exception failure)
         {
-            Log.Error($"{drawable.GetType().Name} on \"{drawable.Node.Path}\" could not be drawn", failure);
+            // It will fail in every frame from now on; saying so once is enough.
+            if (Broken.TryAdd(drawable, failure))
+                Log.Error($"{drawable.GetType().Name} on \"{drawable.Node.Path}\" could not be drawn", failure);
         }
     }
 

@@ -68,6 +68,23 @@ public sealed class MatchStartTests
     }
 
     [Fact]
+    public void Whoever_takes_too_long_pays_for_the_redraws_with_the_first_cards_of_the_hand()
+    {
+        deck.Cards = [.. Enumerable.Repeat("qSD01-003", 4), .. Enumerable.Repeat("qSD01-005", 46)];
+        var scene = Open(seed: 5);
+        var (start, turns) = (scene.Node.Get<GameStartController>()!, scene.Node.Get<TurnController>()!);
+        MatchTable.Until(() => scene.Presenter.HandDragEnabled, frame: 1);
+        Assert.True(Drop(scene, start.Hand.First(PlacementFlow.IsDebut), ZoneId.Center));
+        App.Step(1);
+        Assert.Equal(PlacementStep.Back, start.Placement.Step);
+        MatchTable.Until(() => turns.State is not null, frame: 1, frames: 100);
+        var paid = start.Flow.BottomCount;
+        Assert.InRange(paid, 1, 6);
+        Assert.Equal((paid, 6 - paid), (start.Flow.BottomCards.Count, start.Hand.Count));
+        Assert.Equal(start.Flow.BottomCards, turns.State.Player1.Deck.Cards.Take(paid));
+    }
+
+    [Fact]
     public void A_match_that_cannot_be_built_takes_the_player_back_and_says_why()
     {
         deck.Cards[7] = "qSD99-404";
@@ -87,12 +104,12 @@ public sealed class MatchStartTests
         Assert.Equal(new SubtractiveRandom(seed).Next(), GameStartController.MulliganRng(seat).Next());
     }
 
-    BoardScene Open(bool playerStarts = true)
+    BoardScene Open(bool playerStarts = true, int seed = 11)
     {
         MatchRequest.Set(deck, deck, "Rival");
         MatchRequest.PlayerStarts = playerStarts;
         var scene = BoardScene.Build();
-        scene.Node.Get<GameStartController>()!.seed = 11;
+        scene.Node.Get<GameStartController>()!.seed = seed;
         App.Step(0.1);
         return scene;
     }

@@ -36,8 +36,9 @@ public sealed class OpeningTests
         Assert.Equal((MulliganState.Kept, 2, 2), (flow.State, flow.BottomCount, flow.RevealedHands.Count));
 
         var placement = new PlacementFlow(player, null);
-        var (center, a, b) = (player.Hand.Cards.First(PlacementFlow.IsDebut), player.Hand.Cards[^1], player.Hand.Cards[^2]);
-        if (center == a || center == b) (center, a, b) = (player.Hand.Cards[0], player.Hand.Cards[1], player.Hand.Cards[2]);
+        var center = player.Hand.Cards.First(PlacementFlow.IsDebut);
+        var others = player.Hand.Cards.Where(card => card != center).ToList();
+        var (a, b) = (others[0], others[1]);
         Assert.False(flow.CanBottom([a, b]));
         Assert.True(placement.PlaceCenter(center));
         Assert.True(flow.CanBottom([a, b]));
@@ -47,8 +48,9 @@ public sealed class OpeningTests
         Assert.False(flow.ApplyBottom([a, b]));
 
         placement.PlaceBack(player.Hand.Cards.First(PlacementFlow.IsDebut));
-        var (line, ids) = (GameStartController.PlacementIntent(player, flow).Encode(), player.Stage);
-        Assert.Equal($"4|{center.InstanceId},{a.InstanceId},{b.InstanceId},{ids.Back[0].TopCard.InstanceId}|2|0|", line);
+        Assert.Equal(
+            $"4|{center.InstanceId},{a.InstanceId},{b.InstanceId},{player.Stage.Back[0].TopCard.InstanceId}|2|0|",
+            GameStartController.PlacementIntent(player, flow).Encode());
     }
 
     [Fact]

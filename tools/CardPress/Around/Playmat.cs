@@ -24,10 +24,10 @@ static class Playmat
             easel.Fill(FormattableString.Invariant($"{x},{Height}! {x + 130},{Height}! {x + 630},0! {x + 500},0!"), ground.At(0.62f, 1).Fade(0.13f));
         }
 
-        easel.Glow(1560, 400, 760, ground.At(0.78f, 0.9f).Fade(0.75f));
-        easel.At(1560, 420, 4.1f, -10, () => Emblems.Draw(easel, emblem, SKColors.White.Fade(0.12f)));
-        easel.Ring(1560, 420, 470, SKColors.White.Fade(0.3f), 5);
-        easel.Ring(1560, 420, 494, SKColors.White.Fade(0.2f), 2);
+        easel.Glow(1560, 330, 820, ground.At(0.78f, 0.9f).Fade(0.7f));
+        easel.At(1180, 400, 3.6f, -10, () => Emblems.Draw(easel, emblem, SKColors.White.Fade(0.10f)));
+        easel.Ring(1180, 400, 430, SKColors.White.Fade(0.22f), 5);
+        easel.Ring(1180, 400, 454, SKColors.White.Fade(0.14f), 2);
         var random = new Random(lead.Name.Length * 31);
         for (var i = 0; i < 40; i++)
         {
@@ -35,17 +35,18 @@ static class Playmat
                 Emblems.Draw(easel, i % 3 == 0 ? emblem : "spark", (i % 2 == 0 ? accent.At(0.85f, 0.8f) : SKColors.White).Fade(0.35f)));
         }
 
+        // She stands in the corner that piles and panels leave free.
         if (talents.Count > 1)
         {
-            easel.At(1760, 420, 1.75f, 0, () => new PortraitPainter(easel, talents[1], new Pose(-0.6f, -5, Look.Wink)).Draw());
-            easel.At(1370, 430, 1.8f, 0, () => new PortraitPainter(easel, lead, new Pose(0.6f, 5, Look.Smile)).Draw());
+            easel.At(1925, 330, 1.12f, 0, () => new PortraitPainter(easel, talents[1], new Pose(-0.6f, -5, Look.Wink)).Draw());
+            easel.At(1712, 345, 1.16f, 0, () => new PortraitPainter(easel, lead, new Pose(0.6f, 5, Look.Smile)).Draw());
         }
         else
         {
-            easel.At(1560, 440, 2.1f, 0, () => new PortraitPainter(easel, lead, new Pose(-0.5f, 3, Look.Smile, Gesture.Wave)).Draw());
+            easel.At(1826, 345, 1.36f, 0, () => new PortraitPainter(easel, lead, new Pose(-0.7f, -4, Look.Smile)).Draw());
         }
 
-        using var shade = SKShader.CreateLinearGradient(new SKPoint(0, 560), new SKPoint(0, Height), [ground.At(0.36f, 0.9f).WithAlpha(0), ground.At(0.34f, 0.9f)], SKShaderTileMode.Clamp);
+        using var shade = SKShader.CreateLinearGradient(new SKPoint(0, 470), new SKPoint(0, 900), [ground.At(0.36f, 0.9f).WithAlpha(0), ground.At(0.34f, 0.9f)], SKShaderTileMode.Clamp);
         easel.Fill(mat, shade);
     }
 

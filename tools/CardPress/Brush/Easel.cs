@@ -8,7 +8,10 @@ sealed class Easel(SKCanvas canvas) : IDisposable
     readonly SKPaint fill = new() { IsAntialias = true };
     readonly SKPaint stroke = new()
     {
-        IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeCap = SKStrokeCap.Round, StrokeJoin = SKStrokeJoin.Round,
+        IsAntialias = true,
+        Style = SKPaintStyle.Stroke,
+        StrokeCap = SKStrokeCap.Round,
+        StrokeJoin = SKStrokeJoin.Round,
     };
 
     public SKCanvas Canvas => canvas;

@@ -105,20 +105,7 @@ abstract class CardFace(Easel easel, Letterer letterer, Cast cast, PrintedCard c
         using var edge = golden || card.Finish != Finish.Plain ? Foil.Gold(300, 60) : null;
         Stripe(top, edge);
         Stripe(bottom, edge);
-        var dark = colour.Shade(1.6f).At(0.2f);
-        var (room, largest) = (right - left - 44, height * 0.68f);
-        var size = letterer.Fit(card.Name, Weight.Black, largest, room);
-        var half = card.Name.IndexOf(' ', card.Name.Length / 2);
-        if (size >= largest * 0.56f || half < 0)
-        {
-            letterer.Draw(Canvas, card.Name, Width / 2f, middle + (size * 0.355f), Weight.Black, size, SKColors.White, SKTextAlign.Center, dark, 3.2f);
-            return;
-        }
-
-        var (first, second) = (card.Name[..half], card.Name[(half + 1)..]);
-        size = Math.Min(letterer.Fit(first, Weight.Black, largest * 0.64f, room), letterer.Fit(second, Weight.Black, largest * 0.64f, room));
-        letterer.Draw(Canvas, first, Width / 2f, middle - (size * 0.16f), Weight.Black, size, SKColors.White, SKTextAlign.Center, dark, 2.6f);
-        letterer.Draw(Canvas, second, Width / 2f, middle + (size * 0.87f), Weight.Black, size, SKColors.White, SKTextAlign.Center, dark, 2.6f);
+        letterer.Caption(Canvas, card.Name, Width / 2f, middle, Weight.Black, height * 0.68f, right - left - 44, SKColors.White, SKTextAlign.Center, colour.Shade(1.6f).At(0.2f), 3.2f);
 
         void Stripe(float y, SKShader? shader)
         {

@@ -108,25 +108,8 @@ sealed class RulesBox
             right -= 30;
         }
 
-        ArtName(art.Name, left, middle, head * 0.62f, right - left - 8);
+        letterer.Caption(easel.Canvas, art.Name, left, middle, Weight.Heavy, head * 0.62f, right - left - 8, ink);
         text.Draw(easel.Canvas, x, y + head + 3, ink, strong);
-    }
-
-    /// <summary>One line while that stays readable, else two.</summary>
-    void ArtName(string name, float x, float middle, float largest, float room)
-    {
-        var size = letterer.Fit(name, Weight.Heavy, largest, room);
-        var half = name.IndexOf(' ', Math.Min(name.Length / 2, name.Length - 1));
-        if (size > largest * 0.7f || half < 0)
-        {
-            letterer.Draw(easel.Canvas, name, x, middle + (size * 0.36f), Weight.Heavy, size, ink);
-            return;
-        }
-
-        var (first, second) = (name[..half], name[(half + 1)..]);
-        size = Math.Min(letterer.Fit(first, Weight.Heavy, largest * 0.72f, room), letterer.Fit(second, Weight.Heavy, largest * 0.72f, room));
-        letterer.Draw(easel.Canvas, first, x, middle - (size * 0.16f), Weight.Heavy, size, ink);
-        letterer.Draw(easel.Canvas, second, x, middle + (size * 0.88f), Weight.Heavy, size, ink);
     }
 
     void Extra(Paragraph text, float x, float y)

@@ -11,6 +11,9 @@ sealed class Letterer : IDisposable
 
     const float Unit = 100;
 
+    /// <summary>From the middle of capitals down to the line they stand on.</summary>
+    const float MiddleToBase = 0.36f;
+
     readonly Dictionary<Weight, Face[]> faces = [];
     readonly Dictionary<(string Text, Weight Weight), float> widths = [];
     readonly SKPaint paint = new() { IsAntialias = true, StrokeJoin = SKStrokeJoin.Round };
@@ -52,6 +55,23 @@ sealed class Letterer : IDisposable
         foreach (var run in runs)
             run.Blob?.Dispose();
         return width;
+    }
+
+    /// <summary>A name around a middle line, as large as its room allows: in one line while that stays readable, else in two.</summary>
+    public void Caption(SKCanvas canvas, string text, float x, float middle, Weight weight, float size, float room, SKColor colour, SKTextAlign align = SKTextAlign.Left, SKColor outline = default, float outlineWidth = 0)
+    {
+        var whole = Fit(text, weight, size, room);
+        var half = text.Length == 0 ? -1 : text.IndexOf(' ', text.Length / 2);
+        if (whole >= size * 0.62f || half < 0)
+        {
+            Draw(canvas, text, x, middle + (whole * MiddleToBase), weight, whole, colour, align, outline, outlineWidth);
+            return;
+        }
+
+        var (first, second) = (text[..half], text[(half + 1)..]);
+        var small = Math.Min(Fit(first, weight, size * 0.68f, room), Fit(second, weight, size * 0.68f, room));
+        Draw(canvas, first, x, middle - (small * 0.16f), weight, small, colour, align, outline, outlineWidth * 0.8f);
+        Draw(canvas, second, x, middle + (small * 0.87f), weight, small, colour, align, outline, outlineWidth * 0.8f);
     }
 
     void DrawRuns(SKCanvas canvas, List<Run> runs, float x, float y)

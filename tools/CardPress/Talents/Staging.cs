@@ -67,8 +67,13 @@ static class Staging
         var horns = recipe.Horns switch { "antlers" => 80, "demon" or "oni" or "crystal" => 56, "unicorn" => 40, _ => 0 };
         var hat = recipe.Wears.Select(wear => wear.Split(' ')[0]).Select(kind => kind switch
         {
-            "witchhat" => 120, "peacock" => 80, "flame" => 90, "helmet" => 76, "umbrella" or "mushroom" or "strawhat" or "beret" or "piratehat" or "chick" or "cap" => 46,
-            "spikes" or "disc" or "crown" or "tophat" or "bow" or "beanie" or "halo" => 50, _ => 0,
+            "witchhat" => 120,
+            "peacock" => 80,
+            "flame" => 90,
+            "helmet" => 76,
+            "umbrella" or "mushroom" or "strawhat" or "beret" or "piratehat" or "chick" or "cap" => 46,
+            "spikes" or "disc" or "crown" or "tophat" or "bow" or "beanie" or "halo" => 50,
+            _ => 0,
         }).DefaultIfEmpty(0).Max();
         return Math.Max(ears, Math.Max(horns, hat));
     }

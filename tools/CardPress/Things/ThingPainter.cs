@@ -14,22 +14,66 @@ sealed partial class ThingPainter(Easel easel, SKColor main, SKColor second, SKC
     static readonly SKColor Wood = new(0xA8, 0x70, 0x48);
     static readonly SKColor Leaf = new(0x6C, 0xBF, 0x5E);
 
-    Dictionary<string, Action> Things => new()
+    static readonly Dictionary<string, Action<ThingPainter>> Things = new()
     {
-        ["pc"] = Computer, ["microphone"] = Microphone, ["pen"] = Pen, ["penlight"] = Penlight, ["crane"] = Crane,
-        ["scythe"] = Scythe, ["blades"] = Blades, ["staff"] = Staff, ["jacket"] = Jacket, ["tube"] = Tube, ["wand"] = Wand,
-        ["hammer"] = Hammer, ["axe"] = Axe, ["ball"] = Ball, ["can"] = Can, ["bowl"] = Bowl, ["omurice"] = Omurice,
-        ["bottle"] = Bottle, ["drinks"] = Drinks, ["cake"] = Cake, ["gift"] = Gift, ["letter"] = Letter, ["blast"] = Blast,
-        ["moon"] = Moon, ["melon"] = Melon, ["dumbbell"] = Dumbbell, ["screen"] = Screen, ["helmet"] = Helmet, ["tent"] = Tent,
-        ["cuffs"] = Cuffs, ["scales"] = Scales, ["wardrobe"] = Wardrobe, ["mushrooms"] = Mushrooms, ["splash"] = Splash,
-        ["record"] = Record, ["lights"] = Lights, ["flower"] = Bouquet, ["flag"] = Flag,
-        ["megaphone"] = Megaphone, ["harp"] = Harp, ["flute"] = Flute, ["blaster"] = Blaster, ["key"] = Key, ["sword"] = Sword, ["gloves"] = Gloves,
-        ["cap"] = Cap, ["shield"] = Shield, ["pass"] = Pass, ["masks"] = Masks, ["dress"] = Dress, ["cards"] = Cards, ["mace"] = Mace, ["pot"] = Pot,
+        ["pc"] = painter => painter.Computer(),
+        ["microphone"] = painter => painter.Microphone(),
+        ["pen"] = painter => painter.Pen(),
+        ["penlight"] = painter => painter.Penlight(),
+        ["crane"] = painter => painter.Crane(),
+        ["scythe"] = painter => painter.Scythe(),
+        ["blades"] = painter => painter.Blades(),
+        ["staff"] = painter => painter.Staff(),
+        ["jacket"] = painter => painter.Jacket(),
+        ["tube"] = painter => painter.Tube(),
+        ["wand"] = painter => painter.Wand(),
+        ["hammer"] = painter => painter.Hammer(),
+        ["axe"] = painter => painter.Axe(),
+        ["ball"] = painter => painter.Ball(),
+        ["can"] = painter => painter.Can(),
+        ["bowl"] = painter => painter.Bowl(),
+        ["omurice"] = painter => painter.Omurice(),
+        ["bottle"] = painter => painter.Bottle(),
+        ["drinks"] = painter => painter.Drinks(),
+        ["cake"] = painter => painter.Cake(),
+        ["gift"] = painter => painter.Gift(),
+        ["letter"] = painter => painter.Letter(),
+        ["blast"] = painter => painter.Blast(),
+        ["moon"] = painter => painter.Moon(),
+        ["melon"] = painter => painter.Melon(),
+        ["dumbbell"] = painter => painter.Dumbbell(),
+        ["screen"] = painter => painter.Screen(),
+        ["helmet"] = painter => painter.Helmet(),
+        ["tent"] = painter => painter.Tent(),
+        ["cuffs"] = painter => painter.Cuffs(),
+        ["scales"] = painter => painter.Scales(),
+        ["wardrobe"] = painter => painter.Wardrobe(),
+        ["mushrooms"] = painter => painter.Mushrooms(),
+        ["splash"] = painter => painter.Splash(),
+        ["record"] = painter => painter.Record(),
+        ["lights"] = painter => painter.Lights(),
+        ["flower"] = painter => painter.Bouquet(),
+        ["flag"] = painter => painter.Flag(),
+        ["megaphone"] = painter => painter.Megaphone(),
+        ["harp"] = painter => painter.Harp(),
+        ["flute"] = painter => painter.Flute(),
+        ["blaster"] = painter => painter.Blaster(),
+        ["key"] = painter => painter.Key(),
+        ["sword"] = painter => painter.Sword(),
+        ["gloves"] = painter => painter.Gloves(),
+        ["cap"] = painter => painter.Cap(),
+        ["shield"] = painter => painter.Shield(),
+        ["pass"] = painter => painter.Pass(),
+        ["masks"] = painter => painter.Masks(),
+        ["dress"] = painter => painter.Dress(),
+        ["cards"] = painter => painter.Cards(),
+        ["mace"] = painter => painter.Mace(),
+        ["pot"] = painter => painter.Pot(),
     };
 
-    public static IReadOnlyCollection<string> Known { get; } = new ThingPainter(null!, default, default, default, "").Things.Keys;
+    public static IReadOnlyCollection<string> Known => Things.Keys;
 
-    public void Draw(string thing) => Things[thing]();
+    public void Draw(string thing) => Things[thing](this);
 
     void Sign(float x, float y, float size, SKColor colour) => easel.At(x, y, size, 0, () => Emblems.Draw(easel, emblem, colour));
 

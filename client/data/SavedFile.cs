@@ -6,7 +6,7 @@ namespace VeskaTCG.Data;
 /// <summary>A file in which the program keeps something for the player from run to run.</summary>
 /// <param name="path">Asked every time, because a test moves the folder.</param>
 /// <param name="owner">Whose file it is, for the developer log.</param>
-sealed class SavedList<T>(Func<string> path, string owner) where T : class
+sealed class SavedFile<T>(Func<string> path, string owner) where T : class
 {
     static readonly JsonSerializerOptions Layout = new()
     {

@@ -1,0 +1,102 @@
+using VeskaTCG.Data;
+using VeskaTCG.Decks;
+using VeskaTCG.Game;
+using VeskaTCG.Localization;
+using VeskaTCG.Online;
+using VeskaTCG.View;
+using VeskaTcg.Engine.Core;
+using VeskaTcg.Engine.Network;
+using VeskaTcg.Platform;
+
+namespace VeskaTcg.Tests.Client.Game;
+
+/// <summary>The other player's device chooses a hand and places members; this one follows.</summary>
+public sealed class RemoteSetupTests : IDisposable
+{
+    readonly Peer peer = new();
+    readonly BoardScene scene;
+    readonly GameStartController start;
+    readonly TurnController turns;
+
+    public RemoteSetupTests()
+    {
+        _ = new MatchTable();
+        App.Begin();
+        var made = DeckFactory.Build("qSD01", new DiceRandom(3))!;
+        var deck = new SavedDeck { Name = "Cantos", OshiCardNumber = made.OshiCardNumber, Cards = made.Cards, CheerCards = made.CheerCards };
+        (MatchSession.HostDeck, MatchSession.GuestDeck, MatchSession.Seed, MatchSession.Link) = (deck, deck, 5, peer);
+        scene = BoardScene.Build();
+        start = scene.Node.Get<GameStartController>()!;
+        turns = scene.Node.Get<TurnController>()!;
+        App.Step(0.1);
+    }
+
+    Player Remote => start.State.Player2;
+
+    public void Dispose() => MatchSession.Clear();
+
+    [Fact]
+    public void Both_placements_are_known_when_the_first_turn_begins()
+    {
+        Assert.Equal(1, start.State.Player1.Oshi.InstanceId);
+        while (!MulliganFlow.HandHasDebut(Remote)) Receive(new() { Kind = IntentKind.Mulligan, Number = 1 });
+        Receive(new() { Kind = IntentKind.Mulligan });
+        var center = Remote.Hand.Cards.First(PlacementFlow.IsDebut);
+        peer.Sent.Enqueue(PlayerIntent.Of(IntentKind.Placement, center.InstanceId));
+        MatchTable.Until(() => turns.State is not null, frame: 1, frames: 400);
+        Assert.Equal(center, Remote.Stage.Center!.TopCard);
+        Assert.Equal(["Mulligan", "Placement"], peer.Received.Select(intent => intent.Kind.ToString()).Distinct().Take(2));
+    }
+
+    [Fact]
+    public void A_placement_that_the_rules_forbid_ends_the_match_as_a_draw()
+    {
+        while (!MulliganFlow.HandHasDebut(Remote)) Receive(new() { Kind = IntentKind.Mulligan, Number = 1 });
+        Receive(new() { Kind = IntentKind.Mulligan });
+        var inDeck = Remote.Deck.Cards[0].InstanceId;
+        peer.Sent.Enqueue(PlayerIntent.Of(IntentKind.Placement, inDeck));
+        MatchTable.Until(() => start.State.IsOver, frame: 1, frames: 400);
+        Assert.Equal(GameResult.Draw, start.State.Result);
+        Assert.Contains(Log.Lines, line => line.Text == "[Net] " + Loc.T("net.desync_card", inDeck));
+    }
+
+    [Fact]
+    public void Whoever_leaves_during_the_setup_has_lost()
+    {
+        peer.PeerLeft = true;
+        App.Step(0.1);
+        Assert.Equal(GameResult.Player1Wins, start.State.Result);
+    }
+
+    void Receive(PlayerIntent intent)
+    {
+        peer.Sent.Enqueue(intent);
+        MatchTable.Until(() => peer.Sent.Count == 0);
+        App.Step(0.1);
+    }
+
+    sealed class Peer : IMatchLink
+    {
+        public Queue<PlayerIntent> Sent { get; } = [];
+        public List<PlayerIntent> Received { get; } = [];
+        public bool IsHost => true;
+        public bool Connected => true;
+        public bool PeerLeft { get; set; }
+        public bool PeerConceded => false;
+        public string? Problem => null;
+
+        public void Send(PlayerIntent intent) => Received.Add(intent);
+
+        public bool TryReceive(out PlayerIntent intent) => Sent.TryDequeue(out intent!);
+
+        public bool TryReceiveEmote(out int index)
+        {
+            index = 0;
+            return false;
+        }
+
+        public void SendMeta(string deck, string oshi) { }
+
+        public void SendResult(string outcome, int turns) { }
+    }
+}

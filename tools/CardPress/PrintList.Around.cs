@@ -1,0 +1,91 @@
+using System.Text;
+using System.Text.Json;
+using SkiaSharp;
+using VeskaTcg.Tools.CardPress.Around;
+using VeskaTcg.Tools.CardPress.Cards;
+using VeskaTcg.Tools.CardPress.Faces;
+using VeskaTcg.Tools.CardPress.Talents;
+
+namespace VeskaTcg.Tools.CardPress;
+
+static partial class PrintList
+{
+    /// <summary>What lies on the table beside the cards.</summary>
+    static IEnumerable<Sheet> Table(Cast cast)
+    {
+        yield return new("cardback.jpg", CardFace.Width, CardFace.Height, Key("back"), Backs.Deck);
+        yield return new("cheerback.png", CardFace.Width, CardFace.Height, Key("cheer back"), Backs.Cheer);
+        foreach (var damage in new[] { 100, 50, 10 })
+            yield return new($"ui/marker_{damage}.png", Tokens.Size, Tokens.Size, Key($"damage {damage}"), (easel, letterer) => Tokens.Damage(easel, letterer, damage));
+        foreach (var (file, talent, scene) in new[] { ("poscavel-vol8.jpg", "Arkenvo Poscavel", "night"), ("rulquinel-vol29.png", "Rulquinel Fiskaren", "galaxy"), ("dolu-vol35.png", "DOLu", "meadow") })
+            yield return new($"ui/sleeves/{file}", CardFace.Width, CardFace.Height, Key(file, cast.Describe(cast.On(talent))), (easel, _) => Sleeve.Draw(easel, cast.On(talent)[0], scene));
+        foreach (var (name, gesture, colour) in new[] { ("rock", Gesture.Fist, 0xFFE0566Au), ("paper", Gesture.Wave, 0xFF3F8FD8u), ("scissors", Gesture.Peace, 0xFFF0B030u) })
+            yield return new($"EffectRps/hand_{name}.png", 512, 512, Key(name), (easel, _) => Tokens.Hand(easel, gesture, new SKColor(colour)));
+        yield return new("ui/menu_bg.png", Hall.Width, Hall.Height, Key("hall"), (easel, _) => Hall.Draw(easel));
+        yield return new("UI/sp_oshi_used.png", OshiBanner.Width, OshiBanner.Height, Key("banner"), (easel, letterer) => OshiBanner.Draw(easel, letterer, [], "Ready!", "star"));
+    }
+
+    static IEnumerable<Sheet> Tutorial(Cast cast, List<PrintedCard> cards)
+    {
+        var shown = cards.Where(card => card.Definition.CardNumber is { } number && (number.StartsWith("qSD0") || number.StartsWith("qY0"))).ToList();
+        var byNumber = shown.DistinctBy(card => card.Definition.CardNumber).ToDictionary(card => card.Definition.CardNumber!);
+        var key = Key([.. byNumber.Values.Select(card => card.Row), cast.Describe(cast.All)]);
+        return Lessons.Names.Select(name => new Sheet($"ui/tutorial/{name}.jpg", Lessons.Width, Lessons.Height, key, (easel, letterer) =>
+            new Lessons(easel, letterer, cast, byNumber).Draw(name)));
+    }
+
+    /// <summary>What belongs to one talent: her playmat, her emblem and the banner of her SP skill.</summary>
+    static IEnumerable<Sheet> Belongings(Recipe talent, Cast cast)
+    {
+        var slug = Slug(talent.Name);
+        var people = cast.On(talent.Name);
+        var key = Key(slug, cast.Describe(people), talent.Emblem, cast.ColorOf(talent).ToString());
+        yield return new($"ui/playmats/{slug}.jpg", Playmat.Width, Playmat.Height, key, (easel, _) => Playmat.Draw(easel, people, talent.Emblem, cast.ColorOf(talent)));
+        yield return new($"ui/playmats/thumbs/{slug}.jpg", 400, 200, key, (easel, _) =>
+        {
+            easel.Canvas.Scale(400f / Playmat.Width);
+            Playmat.Draw(easel, people, talent.Emblem, cast.ColorOf(talent));
+        });
+        yield return new($"ui/oshi_symbols/{slug}.png", 128, 128, key, (easel, _) =>
+            easel.At(64, 64, 0.58f, 0, () => Emblems.Jewel(easel, talent.Emblem, people[0].Outfit.Accent)));
+        yield return new($"ui/frames/{slug}.png", 1120, 420, key, (easel, _) => Skin.NameFrame(easel, people[0] with { Emblem = talent.Emblem }));
+        yield return new($"UI/SpOshiMarkers/{slug}.png", OshiBanner.Width, OshiBanner.Height, key, (easel, letterer) =>
+            OshiBanner.Draw(easel, letterer, people, talent.Name, talent.Emblem));
+    }
+
+    /// <summary>Every talent on white, to judge her by; these are looked at and not printed.</summary>
+    public static IEnumerable<Sheet> Portraits(string content) => Cast.Load(content).All.Where(talent => talent.Pair.Length == 0).Select(talent =>
+        new Sheet($"portraits/{Slug(talent.Name)}", 560, 640, "", (easel, letterer) =>
+        {
+            easel.Canvas.Clear(new SKColor(0xE6, 0xEC, 0xF6));
+            easel.At(280, 320, 1.2f, 0, () => new PortraitPainter(easel, talent, new Pose(0.3f, 2, Look.Smile)).Draw());
+            letterer.Draw(easel.Canvas, talent.Name, 280, 626, Lettering.Weight.Strong, 30, SKColors.Black, SKTextAlign.Center, SKColors.White, 5);
+        }));
+
+    /// <summary>The lists that go with the pictures.</summary>
+    public static IEnumerable<(string Path, string Text)> Lists(string content)
+    {
+        var names = Cast.Load(content).All.Select(talent => talent.Name).ToList();
+        yield return ("ui/playmats/playmats.txt", string.Concat(names.Select(name => $"{Slug(name)}\t{name}\n")));
+        yield return ("UI/Themes/BuiltinMolsmund/theme-info.json", """{"themes":[{"key":"KormalinMolsmund"}]}""");
+        yield return ("UI/SpOshiMarkers/catalog.json", JsonSerializer.Serialize(new
+        {
+            Entries = names.Select(name => new { Talent = name, Resource = $"UI/SpOshiMarkers/{Slug(name)}", Source = "Card Press", CardIds = Array.Empty<int>() }),
+        }));
+    }
+
+    /// <summary>A name as the game writes it in file names.</summary>
+    public static string Slug(string name)
+    {
+        var slug = new StringBuilder();
+        foreach (var letter in name.ToLowerInvariant())
+        {
+            if (char.IsLetterOrDigit(letter))
+                slug.Append(letter);
+            else if (letter is ' ' or '-' or '_' && slug.Length > 0 && slug[^1] != '_')
+                slug.Append('_');
+        }
+
+        return slug.ToString().Trim('_');
+    }
+}
