@@ -69,10 +69,16 @@ public static partial class Effects
 
     public static bool IsMember(CardInstance card) => card.Definition.CardType == CardType.Veskamem;
 
+    public static bool IsMascot(CardInstance card) => card.Definition.SupportSubtype == SupportSubtype.Mascot;
+
+    public static bool IsTool(CardInstance card) => card.Definition.SupportSubtype == SupportSubtype.Tool;
+
     public static int AttachedNamed(Player player, string name) =>
         Count.Attached(player, card => CardNames.Is(card.Definition, name));
 
     public static bool CanAttach(VeskamemStack to, CardDefinition support) => SupportRules.CanAttachTo(support, to);
+
+    public static bool IsFan(CardInstance card) => card.Definition.SupportSubtype == SupportSubtype.Fan;
 
     /// <summary>How many cards lie under the top card.</summary>
     public static int Stacked(VeskamemStack stack) => stack.Cards.Count - 1;
