@@ -1,5 +1,7 @@
+using VeskaTcg.Engine.Abilities;
 using VeskaTcg.Engine.Cards;
 using VeskaTcg.Engine.Core;
+using VeskaTcg.Tests.Engine.Cards;
 
 namespace VeskaTcg.Tests.Engine.Play;
 
@@ -41,6 +43,32 @@ public class RandomMatchTests : EngineTest
             }
             return hashes;
         }
+    }
+
+    /// <summary>Every set with start decks or boosters meets itself; a fault names the seed and what was done in that turn.</summary>
+    [Fact]
+    public void No_card_of_the_game_loses_or_doubles_another()
+    {
+        var effects = Catalogue.Effects();
+        var sets = Catalogue.Cards.Values.Where(card => card.CardType == CardType.OshiVeskamem && effects.HasCustomEffect(card.CardNumber!))
+            .Select(card => card.CardNumber!.Split('-')[0]).Distinct();
+        Assert.All(sets, set =>
+        {
+            for (var seed = 0; seed < 5; seed++)
+            {
+                var chance = new Random(seed);
+                ChanceAnswers.Sit(chance);
+                var match = new RandomMatch(effects, seed, MatchDeck.Of(set, Catalogue.Cards, chance), MatchDeck.Of(set, Catalogue.Cards, chance));
+                List<string> done = [];
+                AbilityContext.Opened = (source, _) => done.Add($"{source}");
+                for (; !match.State.IsOver; match.PlayTurn())
+                {
+                    foreach (var player in new[] { match.State.Player1, match.State.Player2 })
+                        Assert.True(Cards(player).Count() == 71 && Cards(player).Distinct().Count() == 71, $"Seed {seed}, turn {match.State.TurnNumber}: {string.Join(", ", done)}");
+                    done.Clear();
+                }
+            }
+        });
     }
 
     static IEnumerable<CardInstance> Cards(Player player) =>
