@@ -63,7 +63,11 @@ public sealed partial class CardChooserView
 
     Node At(string name, float x, float y, float width, float height, Vector2? pivot = null) => new(name, Layer)
     {
-        AnchorMin = Vector2.Zero, AnchorMax = Vector2.Zero, Pivot = pivot ?? Anchor.Center, Position = new(x, y), Size = new(width, height),
+        AnchorMin = Vector2.Zero,
+        AnchorMax = Vector2.Zero,
+        Pivot = pivot ?? Anchor.Center,
+        Position = new(x, y),
+        Size = new(width, height),
     };
 
     void BuildDetails()
@@ -93,6 +97,7 @@ public sealed partial class CardChooserView
         PendingActionView.Show(this, reason, HintPriority);
         Dimmer?.Node.GetOrAdd<PendingActionReminder>();
         BattleCardInspector.CloseCurrent();
+        CardMenuView.Current?.Close();
         dismissed = false;
         HideButtons();
         BuildDetails();
@@ -187,7 +192,10 @@ public sealed partial class CardChooserView
         viewport.Add<Clip>();
         var list = new Node("NumberContent", viewport)
         {
-            AnchorMin = Anchor.TopLeft, AnchorMax = Anchor.TopRight, Pivot = Anchor.Top, Size = new(0, Math.Max(470, (count + 2) / 3 * 86 + 24)),
+            AnchorMin = Anchor.TopLeft,
+            AnchorMax = Anchor.TopRight,
+            Pivot = Anchor.Top,
+            Size = new(0, Math.Max(470, (count + 2) / 3 * 86 + 24)),
         };
         view.Content = list;
         view.VerticalBar = numericGrid.AddScrollBar(8);
