@@ -6,7 +6,8 @@ namespace VeskaTcg.Engine.Cards.qEB01;
 /// <summary>Leaves a support when she is downed, and hits bloomed members harder.</summary>
 public sealed class qEB01_006 : MemberCard
 {
-    protected override IEnumerable<IAbility> Abilities(CardInstance card, VeskamemStack host) => [new DoesThisYukataLookGoodOnMe(card, host), new SoWeDontGetSeparatedOkay(card)];
+    protected override IEnumerable<IAbility> Abilities(CardInstance card, VeskamemStack host) =>
+        [new DoesThisYukataLookGoodOnMe(card, host), new SoWeDontGetSeparatedOkay(card)];
 
     sealed class DoesThisYukataLookGoodOnMe(CardInstance card, VeskamemStack host) : OnDownedInOpponentTurn(card, host)
     {

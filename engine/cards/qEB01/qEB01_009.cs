@@ -6,7 +6,8 @@ namespace VeskaTcg.Engine.Cards.qEB01;
 /// <summary>Finds a 2nd Celvanti Fastrova, and returns members to the deck.</summary>
 public sealed class qEB01_009 : MemberCard
 {
-    protected override IEnumerable<IAbility> Abilities(CardInstance card, VeskamemStack host) => [new ThisSongIsForYou(card), new YouKnowYoureMoreSpecialThanAnyoneElseRight(card)];
+    protected override IEnumerable<IAbility> Abilities(CardInstance card, VeskamemStack host) =>
+        [new ThisSongIsForYou(card), new YouKnowYoureMoreSpecialThanAnyoneElseRight(card)];
 
     sealed class ThisSongIsForYou(CardInstance card) : CollabEffect(card)
     {

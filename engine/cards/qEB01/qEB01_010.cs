@@ -6,7 +6,8 @@ namespace VeskaTcg.Engine.Cards.qEB01;
 /// <summary>Swaps the opposing center for an odd die, and sings twice while a friend rests.</summary>
 public sealed class qEB01_010 : MemberCard
 {
-    protected override IEnumerable<IAbility> Abilities(CardInstance card, VeskamemStack host) => [new EvenTheUsualPathFeelsSpecialToday(card, host), new YoureAlwaysThereWhenITurnAround(card)];
+    protected override IEnumerable<IAbility> Abilities(CardInstance card, VeskamemStack host) =>
+        [new EvenTheUsualPathFeelsSpecialToday(card, host), new YoureAlwaysThereWhenITurnAround(card)];
 
     sealed class EvenTheUsualPathFeelsSpecialToday(CardInstance card, VeskamemStack host) : BloomEffect(card, host)
     {

@@ -6,7 +6,8 @@ namespace VeskaTcg.Engine.Cards.qEB01;
 /// <summary>Receives a cheer from the archive, and gives her whole stack for one great hit.</summary>
 public sealed class qEB01_017 : MemberCard
 {
-    protected override IEnumerable<IAbility> Abilities(CardInstance card, VeskamemStack host) => [new IllGiveYouABiteToo(card, host), new SayCouldYouGetThatBitOfChocolateFromMyLips(card, host)];
+    protected override IEnumerable<IAbility> Abilities(CardInstance card, VeskamemStack host) =>
+        [new IllGiveYouABiteToo(card, host), new SayCouldYouGetThatBitOfChocolateFromMyLips(card, host)];
 
     sealed class IllGiveYouABiteToo(CardInstance card, VeskamemStack host) : BloomCheerFromArchive(card, host);
 

@@ -6,7 +6,8 @@ namespace VeskaTcg.Engine.Cards.qEB01;
 /// <summary>Leaves a support of YEDRIMAR LABO when she is downed, and hits harder with one.</summary>
 public sealed class qEB01_018 : MemberCard
 {
-    protected override IEnumerable<IAbility> Abilities(CardInstance card, VeskamemStack host) => [new CouldYouTakeMeToTheSummerFestivalToo(card, host), new ItsReallyExcitingIsntIt(card, host)];
+    protected override IEnumerable<IAbility> Abilities(CardInstance card, VeskamemStack host) =>
+        [new CouldYouTakeMeToTheSummerFestivalToo(card, host), new ItsReallyExcitingIsntIt(card, host)];
 
     sealed class CouldYouTakeMeToTheSummerFestivalToo(CardInstance card, VeskamemStack host) : OnDownedInOpponentTurn(card, host)
     {

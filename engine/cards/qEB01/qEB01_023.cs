@@ -6,7 +6,8 @@ namespace VeskaTcg.Engine.Cards.qEB01;
 /// <summary>Returns four of herself to the deck for a support, and draws as many cards as there are assistants.</summary>
 public sealed class qEB01_023 : MemberCard
 {
-    protected override IEnumerable<IAbility> Abilities(CardInstance card, VeskamemStack host) => [new ItsTimeForMySwimsuitRevealAssistants(card), new NowYouCantSeeAnyoneButYedrimar(card)];
+    protected override IEnumerable<IAbility> Abilities(CardInstance card, VeskamemStack host) =>
+        [new ItsTimeForMySwimsuitRevealAssistants(card), new NowYouCantSeeAnyoneButYedrimar(card)];
 
     sealed class ItsTimeForMySwimsuitRevealAssistants(CardInstance card) : BloomEffect(card)
     {

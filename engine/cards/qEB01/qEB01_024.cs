@@ -6,7 +6,8 @@ namespace VeskaTcg.Engine.Cards.qEB01;
 /// <summary>Gains HP and cheaper arts from her assistants, and hits and restores for the members on top of the deck.</summary>
 public sealed class qEB01_024 : MemberCard
 {
-    protected override IEnumerable<IAbility> Abilities(CardInstance card, VeskamemStack host) => [new LoseYourselfInYedrimar(card, host), new ASpecialTimeNobodyElseKnowsAbout(card)];
+    protected override IEnumerable<IAbility> Abilities(CardInstance card, VeskamemStack host) =>
+        [new LoseYourselfInYedrimar(card, host), new ASpecialTimeNobodyElseKnowsAbout(card)];
 
     sealed class LoseYourselfInYedrimar(CardInstance card, VeskamemStack host) : HostBonus(card, host)
     {

@@ -6,7 +6,8 @@ namespace VeskaTcg.Engine.Cards.qSD16;
 /// <summary>Draws when she is downed, and hits harder in the center for a lucky die.</summary>
 public sealed class qSD16_007 : MemberCard
 {
-    protected override IEnumerable<IAbility> Abilities(CardInstance card, VeskamemStack host) => [new ComeLayOnZormendaSLapPillow(card, host), new LetYourselfMeltAtZormendasEarCleaningSkills(card, host)];
+    protected override IEnumerable<IAbility> Abilities(CardInstance card, VeskamemStack host) =>
+        [new ComeLayOnZormendaSLapPillow(card, host), new LetYourselfMeltAtZormendasEarCleaningSkills(card, host)];
 
     sealed class ComeLayOnZormendaSLapPillow(CardInstance card, VeskamemStack host) : OnDownedInOpponentTurn(card, host)
     {

@@ -6,7 +6,8 @@ namespace VeskaTcg.Engine.Cards.qSD18;
 /// <summary>Archives a card when she is downed, and hits harder with a tool.</summary>
 public sealed class qSD18_007 : MemberCard
 {
-    protected override IEnumerable<IAbility> Abilities(CardInstance card, VeskamemStack host) => [new ASpecialLittlePresent(card, host), new ThanksForTheHelpOnThis(card, host)];
+    protected override IEnumerable<IAbility> Abilities(CardInstance card, VeskamemStack host) =>
+        [new ASpecialLittlePresent(card, host), new ThanksForTheHelpOnThis(card, host)];
 
     sealed class ASpecialLittlePresent(CardInstance card, VeskamemStack host) : OnDownedInOpponentTurn(card, host)
     {
