@@ -5,14 +5,15 @@ using VeskaTCG.View;
 
 namespace VeskaTcg.Bench;
 
-/// <summary>60 cards of a match as the player sees them: printed, shining, with shadows, some lit, some with damage and cheers.</summary>
-abstract class CardTableFrame : Benchmark
+/// <summary>The program's own time for 60 cards of a match: with shadows and cheers, some lit, damaged or shining in a hand.</summary>
+[Figure("cards.frame", "ms")]
+sealed class CardTableFrame : Benchmark
 {
     const int Cards = 60;
 
     readonly SdlWindow window;
 
-    protected CardTableFrame()
+    public CardTableFrame()
     {
         window = new SdlWindow("Bench", 1920, 1080, offscreen: true) { VSync = false };
         App.Begin(new Services { Screen = window.Screen, Window = window, Folders = new(Path.GetTempPath(), Path.Combine(AppContext.BaseDirectory, "content")) });
@@ -38,23 +39,16 @@ abstract class CardTableFrame : Benchmark
         }
     }
 
-    protected SdlWindow Window => window;
-
-    public override void Dispose() => window.Dispose();
-}
-
-/// <summary>The program's own time for such a frame.</summary>
-[Figure("cards.frame", "ms")]
-sealed class CardTableOwnTime : CardTableFrame
-{
     public override double Measure()
     {
         var own = Milliseconds(() =>
         {
             App.Step();
-            Window.Draw();
+            window.Draw();
         });
-        Window.Present();
+        window.Present();
         return own;
     }
+
+    public override void Dispose() => window.Dispose();
 }

@@ -18,11 +18,25 @@ public sealed partial class EffectRuntime
 
     static readonly Task<bool> Refused = Task.FromResult(false);
 
-    public Task RaiseAsync(GameState state, params IReadOnlyList<GameEvent> events) => Resolve(state, () =>
+    public Task RaiseAsync(GameState state, params IReadOnlyList<GameEvent> events)
     {
-        checkTiming.Run(state, events);
-        return true;
-    }, EffectFailure, "effect");
+        // Most events trigger nothing. Then there is nobody to ask, and no reason to change threads.
+        if (IsAtRest(state))
+        {
+            checkTiming.TriggerAutomaticAbilities(state, events);
+            if (state.PendingTriggers.Count == 0)
+            {
+                RefreshBuffs(state);
+                return Task.CompletedTask;
+            }
+            events = [];
+        }
+        return Resolve(state, () =>
+        {
+            checkTiming.Run(state, events);
+            return true;
+        }, EffectFailure, "effect");
+    }
 
     public Task<bool> PlaySupportAsync(GameState? state, Player actor, CardInstance? card, VeskamemStack? attachTarget)
     {
@@ -139,4 +153,10 @@ public sealed partial class EffectRuntime
         BatonPassAction Pass(IReadOnlyList<CardInstance> paid) =>
             new() { Actor = actor, BackTarget = backTarget, CheersToArchive = paid, Registry = Registry };
     }
+
+    /// <summary>The rules have nothing to do before the next event.</summary>
+    static bool IsAtRest(GameState state) =>
+        state is { IsOver: false, QueuedEvents.Count: 0, PendingTriggers.Count: 0 }
+        && !state.AllMembers().Any(member => member.IsDowned)
+        && new[] { state.Player1, state.Player2 }.All(player => player.LifeDamage <= 0 && !PerformanceActions.HasLost(player));
 }

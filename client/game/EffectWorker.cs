@@ -9,12 +9,16 @@ public static class EffectWorker
     static readonly ManualResetEventSlim News = new();
     static int running;
     static object? question;
+    static int handOvers;
 
     /// <summary>An effect is changing the match at this moment: read nothing, draw nothing, let no time pass.</summary>
     public static bool IsComputing => Volatile.Read(ref running) > 0 && Volatile.Read(ref question) is null;
 
     /// <summary>The match stands still and may be read: no effect runs, or it waits for an answer.</summary>
     public static bool StateIsReadable => !IsComputing;
+
+    /// <summary>How often the match has gone to an effect's thread since the program began, for measuring.</summary>
+    internal static int HandOvers => Volatile.Read(ref handOvers);
 
     /// <summary>Waits until the effect asks something or has ended, but no longer than this. False when it still computes.</summary>
     public static bool WaitForNews(int milliseconds = 5)
@@ -32,11 +36,15 @@ public static class EffectWorker
     }
 
     /// <summary>The request is answered or given up. Call it before the worker is woken, and it holds the match again.</summary>
-    internal static void GoesOn(object request) => Interlocked.CompareExchange(ref question, null, request);
+    internal static void GoesOn(object request)
+    {
+        if (Interlocked.CompareExchange(ref question, null, request) == request) Interlocked.Increment(ref handOvers);
+    }
 
     internal static void Watch(Task body)
     {
         Interlocked.Increment(ref running);
+        Interlocked.Increment(ref handOvers);
         body.ContinueWith(static _ =>
         {
             Interlocked.Decrement(ref running);

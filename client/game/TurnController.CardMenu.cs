@@ -25,7 +25,11 @@ public sealed partial class TurnController
         if (options.Count > 0) OpenMenu(view, slot, options);
     }
 
-    void OnAnyCardClicked(CardView view, CardSlot? slot) => (lastClickView, lastClickSlot) = (view, slot);
+    void OnAnyCardClicked(CardView view, CardSlot? slot)
+    {
+        // A click that picks a member asks for no menu, not even when the picking has ended with it.
+        if (!presenter.IsSelecting) (lastClickView, lastClickSlot) = (view, slot);
+    }
 
     void AddStageAbilities(List<CardMenuOption> options, VeskamemStack member)
     {

@@ -124,7 +124,11 @@ public sealed class MatchResultView : Component
         var width = close.Width + 110;
         var node = new Node(DownloadName, close.Parent)
         {
-            AnchorMin = close.AnchorMin, AnchorMax = close.AnchorMax, Pivot = close.Pivot, Position = close.Position, Size = new(width, close.Height),
+            AnchorMin = close.AnchorMin,
+            AnchorMax = close.AnchorMax,
+            Pivot = close.Pivot,
+            Position = close.Position,
+            Size = new(width, close.Height),
         };
         DownloadButton = node.AddButton(out var caption, 26);
         DownloadButton.Click = () => OpenDownloadPage?.Invoke();

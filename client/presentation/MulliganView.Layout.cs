@@ -59,7 +59,10 @@ public sealed partial class MulliganView
 
     Node At(string name, float y, float width, float height, float x = 0) => new(name, Node)
     {
-        AnchorMin = Anchor.Bottom, AnchorMax = Anchor.Bottom, Position = new(x, y), Size = new(width, height),
+        AnchorMin = Anchor.Bottom,
+        AnchorMax = Anchor.Bottom,
+        Position = new(x, y),
+        Size = new(width, height),
     };
 
     void SetVisible(bool on)

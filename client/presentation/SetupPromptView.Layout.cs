@@ -24,7 +24,11 @@ public sealed partial class SetupPromptView
         {
             plate = new Node("Prompt", Hud.Node)
             {
-                AnchorMin = Anchor.BottomLeft, AnchorMax = Anchor.BottomRight, Pivot = Anchor.Top, Position = new(0, -12), Size = new(0, Least),
+                AnchorMin = Anchor.BottomLeft,
+                AnchorMax = Anchor.BottomRight,
+                Pivot = Anchor.Top,
+                Position = new(0, -12),
+                Size = new(0, Least),
             };
             plate.Surface();
             line = new Node("Text", plate).Stretch(Rim, Rim, Rim, Rim).Write(18, color: Gold).Fit(12);

@@ -13,6 +13,8 @@ public sealed partial class BoardPresenter
     /// <summary>Whether the player is picking a member.</summary>
     public bool IsSelecting => highlighted is not null;
 
+    internal IReadOnlyCollection<VeskamemStack> Selectable => highlighted ?? [];
+
     /// <summary>Marks the members that can be picked; none ends the picking. Seen from the next render on.</summary>
     public void SetHighlightedStacks(IEnumerable<VeskamemStack>? stacks)
     {

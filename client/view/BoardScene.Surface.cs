@@ -11,12 +11,19 @@ public sealed partial class BoardScene
 
     static readonly Color Caption = new(0.86f, 0.9f, 1, 0.42f);
 
+    Node room = null!;
+    BoardFitter fitter = null!;
+
     void BuildSurface()
     {
-        // Beyond the board, on wide and high screens, the room goes on in the dark.
-        new Node("Room", Node).Stretch().Add<Picture>(room => (room.Sprite, room.PointerTarget) = (TablePaint.Room, false));
+        room = new("Room", Node);
+        room.Add<Picture>(picture => (picture.Color, picture.PointerTarget) = (Style.Night, false));
+        room.Add<DiskImage>(image => image.RelativePath = Backdrop);
+        new Node("Dark", room).Stretch().Add<Picture>(dark => (dark.Sprite, dark.PointerTarget) = (TablePaint.Dark, false));
         Board = new Node("BoardRoot", Node);
-        Board.Add<BoardFitter>();
+        fitter = Board.Add<BoardFitter>();
+        fitter.ViewportChanged += ShowRoom;
+        ShowRoom();
         AddEdges();
         var background = Layer("Background");
         background.Add<Picture>(picture => (picture.Color, picture.PointerTarget) = (Style.Night, false));
@@ -26,10 +33,21 @@ public sealed partial class BoardScene
         AddCaptions(field);
     }
 
-    /// <summary>Only seen where the screen shows more than the board.</summary>
+    /// <summary>Beyond the board, on wide and high screens, the hall goes on in the dark.</summary>
+    void ShowRoom()
+    {
+        const float Aspect = BoardLayout.CanvasW / BoardLayout.CanvasH;
+
+        var seen = fitter.ViewportDesignRect.Size;
+        room.Active = seen.X > BoardLayout.CanvasW + 1 || seen.Y > BoardLayout.CanvasH + 1;
+        var width = MathF.Max(seen.X, seen.Y * Aspect);
+        room.Size = new(width, width / Aspect);
+    }
+
+    /// <summary>The shadow of the table on the room around it.</summary>
     void AddEdges()
     {
-        const float Reach = 70;
+        const float Reach = 150;
 
         var (width, height) = (BoardLayout.CanvasW, BoardLayout.CanvasH);
         AddEdge(new(width, height / 2), height, 0);

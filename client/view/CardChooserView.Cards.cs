@@ -81,6 +81,8 @@ public sealed partial class CardChooserView
             LayCard(cards[i], place, candidates.Contains(cards[i]), onClick, withOrigins);
         }
         ConfirmButton?.Node.SetAsLastChild();
+        // Cards take their size with the layout; without it the first frame would show them small.
+        Layout.Update();
     }
 
     /// <summary>A few cards in a single row are shown as large as the panel allows, so that they can be read.</summary>
@@ -100,10 +102,10 @@ public sealed partial class CardChooserView
         var view = CardPrefab!(cardsNode!);
         var node = view.Node;
         if (node.Get<Interaction.HandCardDragger>() is { } dragger) dragger.Enabled = false;
-        if (information is not null) view.BindProjected(card, information);
-        else view.BindCard(card, faceDown: false);
         (node.AnchorMin, node.AnchorMax, node.Pivot) = (Anchor.Top, Anchor.Top, Anchor.Top);
         (node.Size, node.Position) = (CardSize, place);
+        if (information is not null) view.BindProjected(card, information);
+        else view.BindCard(card, faceDown: false);
 
         var group = node.GetOrAdd<Group>();
         (group.Alpha, group.BlocksPointer) = (candidate ? 1 : ShownAlpha, true);

@@ -63,7 +63,11 @@ public sealed partial class CardChooserView
 
     Node At(string name, float x, float y, float width, float height, Vector2? pivot = null) => new(name, Layer)
     {
-        AnchorMin = Vector2.Zero, AnchorMax = Vector2.Zero, Pivot = pivot ?? Anchor.Center, Position = new(x, y), Size = new(width, height),
+        AnchorMin = Vector2.Zero,
+        AnchorMax = Vector2.Zero,
+        Pivot = pivot ?? Anchor.Center,
+        Position = new(x, y),
+        Size = new(width, height),
     };
 
     void BuildDetails()
@@ -87,12 +91,17 @@ public sealed partial class CardChooserView
         }
     }
 
-    void Open(string reason)
+    /// <summary>Opens the dialog for a question, and returns the question's number.</summary>
+    int Open(string reason)
     {
         reason = ChoiceText.Show(reason);
         PendingActionView.Show(this, reason, HintPriority);
+        // Whoever clicks where nothing can be chosen is reminded of the question.
         Dimmer?.Node.GetOrAdd<PendingActionReminder>();
+        Layer?.GetOrAdd<PendingActionReminder>();
+        if (ConfirmButton is not null) ConfirmButton.Node.GetOrAdd<PendingActionReminder>().BlockedButton = ConfirmButton;
         BattleCardInspector.CloseCurrent();
+        CardMenuView.Current?.Close();
         dismissed = false;
         HideButtons();
         BuildDetails();
@@ -105,6 +114,7 @@ public sealed partial class CardChooserView
         Write(TitleText, reason);
         if (Dimmer is not null) Dimmer.Color = Backdrop;
         SetVisible(true);
+        return ++questions;
     }
 
     void Close()
@@ -187,7 +197,10 @@ public sealed partial class CardChooserView
         viewport.Add<Clip>();
         var list = new Node("NumberContent", viewport)
         {
-            AnchorMin = Anchor.TopLeft, AnchorMax = Anchor.TopRight, Pivot = Anchor.Top, Size = new(0, Math.Max(470, (count + 2) / 3 * 86 + 24)),
+            AnchorMin = Anchor.TopLeft,
+            AnchorMax = Anchor.TopRight,
+            Pivot = Anchor.Top,
+            Size = new(0, Math.Max(470, (count + 2) / 3 * 86 + 24)),
         };
         view.Content = list;
         view.VerticalBar = numericGrid.AddScrollBar(8);

@@ -19,6 +19,7 @@ public sealed partial class CardMenuView : Component
     const float DisabledAlpha = 0.42f;
 
     readonly List<Node> spawned = [];
+    long openedInFrame;
 
     /// <summary>The menu opened last.</summary>
     public static CardMenuView? Current { get; private set; }
@@ -61,6 +62,7 @@ public sealed partial class CardMenuView : Component
             MobileUi.GrowText(TitleText);
         }
         Options = options;
+        openedInFrame = Clock.Frame;
         var height = Spacing * (options.Count - 1);
         foreach (var option in options) height += AddRow(option);
         Settle(anchorPosition, height);
@@ -86,7 +88,9 @@ public sealed partial class CardMenuView : Component
 
     protected override void OnUpdate()
     {
-        if (!IsOpen || !Pointer.WentDown() && !Pointer.WentDown(PointerButton.Secondary)) return;
+        // A quick click presses and releases within one frame: the press that opened the menu must not close it.
+        if (!IsOpen || Clock.Frame == openedInFrame) return;
+        if (!Pointer.WentDown() && !Pointer.WentDown(PointerButton.Secondary)) return;
         if (!Panel!.ContainsScreenPoint(Pointer.Position)) Close();
     }
 

@@ -5,7 +5,7 @@ namespace VeskaTCG.View;
 
 public sealed partial class CardPreviewView
 {
-    const float ArtWidth = 272, ArtHeight = 380, InfoHeight = 520, Gap = 8, Margin = 10, Print = 0.8f;
+    const float ArtWidth = 272, ArtHeight = 380, InfoHeight = 520, Gap = 8, Margin = 10, Print = 0.72f;
 
     /// <summary>Builds the panel at the left edge of the board, above everything that stands there.</summary>
     public static CardPreviewView Create(Node parent)
@@ -27,7 +27,7 @@ public sealed partial class CardPreviewView
         // Printed small, as on a card: a line holds more words.
         var page = new Node("Page", info).Place(Anchor.TopLeft, default, new Vector2(ArtWidth, InfoHeight) / Print);
         page.Scale = new(Print);
-        var infoText = new Node("Text", page).Stretch(16, TextBottom, 16, 14).Write(Style.Body, TextAlignment.UpperLeft);
+        var infoText = new Node("Text", page).Stretch(12, TextBottom, 12, 14).Write(Style.Body, TextAlignment.UpperLeft);
         var row = new Node("Attached", page) { AnchorMin = Vector2.Zero, AnchorMax = Anchor.BottomRight, Pivot = Anchor.Bottom, Position = new(0, 9), Size = new(-24, AttachedH) };
         row.Add<RowLayout>(layout => layout.Spacing = 5);
 

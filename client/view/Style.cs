@@ -44,7 +44,10 @@ public static class Style
 
     static readonly ControlColors Tints = new()
     {
-        Highlighted = new(1.3f, 1.3f, 1.3f), Pressed = new(0.7f, 0.7f, 0.7f), Selected = Color.White, Disabled = new(0.62f, 0.62f, 0.62f, 0.85f),
+        Highlighted = new(1.3f, 1.3f, 1.3f),
+        Pressed = new(0.7f, 0.7f, 0.7f),
+        Selected = Color.White,
+        Disabled = new(0.62f, 0.62f, 0.62f, 0.85f),
     };
 
     /// <summary>A panel with its shadow and its fine rim, in a node that has its place already.</summary>

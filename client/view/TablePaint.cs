@@ -11,14 +11,14 @@ static class TablePaint
     const int Height = (int)BoardLayout.CanvasH;
     const float Corner = 9;
 
-    /// <summary>The dark room around the table.</summary>
-    public static Sprite Room => field ??= new(Texture.Paint(Width / 4, Height / 4, canvas =>
+    /// <summary>Darkens the room around the table, most of all far from it.</summary>
+    public static Sprite Dark => field ??= new(Texture.Paint(Width / 4, Height / 4, canvas =>
     {
         using var paint = new SKPaint { IsDither = true };
         paint.Shader = SKShader.CreateRadialGradient(
-            new(Width / 8f, Height / 8f), Width / 5f, [new(30, 36, 64), new(7, 9, 18)], SKShaderTileMode.Clamp);
+            new(Width / 8f, Height / 8f), Width / 7f, [new(10, 12, 28, 170), new(5, 6, 15, 232)], SKShaderTileMode.Clamp);
         canvas.DrawPaint(paint);
-    }, "room"));
+    }, "dark"));
 
     /// <summary>The shadow that the table's edge throws on the room, dark at its left end.</summary>
     public static Sprite Edge => field ??= new(Texture.Paint(64, 4, canvas =>

@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.CompilerServices;
 using SkiaSharp;
 
 namespace VeskaTcg.Platform;
@@ -10,7 +11,7 @@ public static class Renderer
     public static Color Background { get; set; } = Color.Black;
 
     static readonly SKRoundRect Rounded = new();
-    static readonly string[] Skip=(Environment.GetEnvironmentVariable("SKIP")??"").Split(',');
+    static readonly ConditionalWeakTable<Drawable, Exception> Broken = [];
     static Matrix4x4 toPixels;
 
     /// <summary>Draws the tree as it stands after the last step.</summary>
@@ -123,11 +124,13 @@ public static class Renderer
     {
         try
         {
-            if (Skip.Contains(drawable.GetType().Name)) return; drawable.Draw(target, opacity);
+            drawable.Draw(target, opacity);
         }
         catch (Exception failure)
         {
-            Log.Error($"{drawable.GetType().Name} on \"{drawable.Node.Path}\" could not be drawn", failure);
+            // It will fail in every frame from now on; saying so once is enough.
+            if (Broken.TryAdd(drawable, failure))
+                Log.Error($"{drawable.GetType().Name} on \"{drawable.Node.Path}\" could not be drawn", failure);
         }
     }
 

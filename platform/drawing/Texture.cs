@@ -42,7 +42,7 @@ public sealed class Texture : IDisposable
         using var encoded = SKImage.FromEncodedData(bytes) ?? throw new InvalidDataException($"\"{name}\" is not a picture that can be read");
         var shrink = Math.Min(1f, longestSide / (float)Math.Max(encoded.Width, encoded.Height));
         var info = new SKImageInfo(Math.Max(1, (int)MathF.Round(encoded.Width * shrink)), Math.Max(1, (int)MathF.Round(encoded.Height * shrink)),
-            SKImageInfo.PlatformColorType, SKAlphaType.Premul);
+            SKImageInfo.PlatformColorType, encoded.AlphaType == SKAlphaType.Opaque ? SKAlphaType.Opaque : SKAlphaType.Premul);
         using var pixels = new SKBitmap(info);
         if (!encoded.ScalePixels(pixels.PeekPixels(), Smooth))
             throw new InvalidDataException($"\"{name}\" is a damaged picture");

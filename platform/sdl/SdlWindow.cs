@@ -62,22 +62,16 @@ public sealed unsafe partial class SdlWindow : IWindow, IClipboard, ILinkOpener,
     public ISoundDevice Sound { get; }
 
     /// <summary>Drives the game frame by frame until it ends, and returns its exit code.</summary>
-    double lastCpu; readonly List<(double,double,double)> Q=[];
     public int Run()
     {
         while (App.ExitCode is null)
         {
             var passed = WaitForFrame();
             ReadEvents();
-            var q0=System.Diagnostics.Stopwatch.GetTimestamp();
             App.Step(passed);
-            var q1=System.Diagnostics.Stopwatch.GetTimestamp();
+            if (IsHidden) continue;
             Draw();
-            var q2=System.Diagnostics.Stopwatch.GetTimestamp();
-            Present();gpu.Submit(true);
-            var q3=System.Diagnostics.Stopwatch.GetTimestamp();
-            Q.Add(((q1-q0)/1e6,(q2-q1)/1e6,(q3-q2)/1e6));
-            if (Q.Count==25) { var cpu=System.Diagnostics.Process.GetCurrentProcess().TotalProcessorTime.TotalMilliseconds; var dc=cpu-lastCpu; lastCpu=cpu; Console.WriteLine($"cpu/frame {dc/25:0.0} step {Q.Select(x=>x.Item1).Order().ElementAt(12):0.0} draw {Q.Select(x=>x.Item2).Order().ElementAt(12):0.0} present {Q.Select(x=>x.Item3).Order().ElementAt(12):0.0}"); Q.Clear(); }
+            Present();
         }
         return App.ExitCode.Value;
     }

@@ -125,7 +125,8 @@ public class PictureTests : Fresh
     {
         new Node("Broken", Screen).Add<Broken>();
         Area(Screen, "Whole", 0, 0, 10, 10);
-        Assert.Equal(Color.White, Renderer.Capture().Pixel(5, 5));
+        for (var frame = 0; frame < 3; frame++)
+            Assert.Equal(Color.White, Renderer.Capture().Pixel(5, 5));
         Assert.Contains("Broken", Assert.Single(Errors));
     }
 

@@ -31,17 +31,17 @@ sealed partial class ScriptedPlayer(BoardScene scene, TurnController turns, Game
         if (!EffectWorker.StateIsReadable || Match is { IsOver: true }) return;
         if (scene.Chooser.DialogGroup is { Interactable: true }) AnswerDialog();
         else if (Match is null) PrepareMatch();
-        else if (Highlighted() is { Count: > 0 } members) PickMember(members);
+        else if (scene.Presenter.Selectable is { Count: > 0 } members) PickMember([.. members]);
         else if (!turns.IsResolvingAction && State.TurnPlayer == Me) PlayTurn();
     }
 
-    void PickMember(List<(VeskamemStack Stack, CardView View)> members)
+    void PickMember(List<VeskamemStack> candidates)
     {
-        var candidates = members.ConvertAll(member => member.Stack);
         var choice = attack is not null && candidates.Contains(attack.Target) ? attack.Target
             : hand.Floating() is { Instance: { } cheer } ? OpponentAi.CheerTarget(Me, cheer, State, turns.Effects.Registry)
             : OpponentAi.ChooseVeskamem(Me, candidates, scene.Prompt.Text, State, turns.Effects.Registry);
-        hand.Click(members.Find(member => member.Stack == choice).View ?? members[0].View);
+        // A member who is still on her way cannot be clicked yet.
+        if (scene.Board.GetAllInChildren<CardView>().Find(view => view.Stack == (choice ?? candidates[0])) is { } member) hand.Click(member);
     }
 
     void PlayTurn()
@@ -94,8 +94,4 @@ sealed partial class ScriptedPlayer(BoardScene scene, TurnController turns, Game
         var slot = hand.SlotOf(attack.Attacker);
         return hand.Choose(slot, option: ArtsData.For(attack.Attacker.TopDefinition).ToList().IndexOf(attack.Art));
     }
-
-    /// <summary>The members that glow because one of them is to be chosen.</summary>
-    List<(VeskamemStack Stack, CardView View)> Highlighted() => !scene.Presenter.IsSelecting ? [] :
-        [.. scene.Board.GetAllInChildren<CardView>().Where(view => view.Stack is not null && view.Highlight?.Node.Active == true).Select(view => (view.Stack!, view))];
 }

@@ -9,8 +9,8 @@ namespace VeskaTcg.Tests.Client.Play;
 /// <summary>A match in the game's own scene, from the deal to the result: a scripted player against the computer.</summary>
 sealed class WholeMatch
 {
-    // A turn has a minute or two of animations and pauses, and 300 seconds on its clock.
-    const double Frame = 0.25;
+    // One frame passes each animation and each pause: a turn takes half a minute of the 300 seconds on its clock.
+    const double Frame = 1;
     const int FramesATurn = 2000;
 
     readonly ScriptedPlayer person;
@@ -18,6 +18,9 @@ sealed class WholeMatch
     public WholeMatch(int seed, string set, string rivalSet)
     {
         CardInstance.ResetInstanceIdCounter();
+        // Fifty matches of somebody else would be written again after this one.
+        File.Delete(MatchHistory.Path);
+        MatchHistory.Reload();
         MatchRequest.PlayerDeck = Deck(set, seed);
         MatchRequest.OpponentDeck = Deck(rivalSet, seed);
         MatchRequest.PlayerStarts = seed % 2 == 0;

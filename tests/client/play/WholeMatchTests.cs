@@ -5,7 +5,7 @@ namespace VeskaTcg.Tests.Client.Play;
 
 public sealed class WholeMatchTests
 {
-    const int Seeds = 1;
+    const int Seeds = 5;
     const int CardsASeat = 71;
 
     [Theory]

@@ -39,9 +39,19 @@ public sealed class BoardWidgetsTests
         menu.Open("Aria", [new() { Label = "Collab" }], new(x, y));
         var panel = menu.Panel!;
         Assert.Equal(x < 0 ? new(10, 10) : new Vector2(1910, 1070) - panel.Size, panel.Position);
+        App.Step();
         Input.Press(new(960, 540), PointerButton.Secondary);
         App.Step();
         Assert.False(menu.IsOpen);
+    }
+
+    [Fact]
+    public void A_click_within_one_frame_opens_the_menu_for_good()
+    {
+        board.Presenter.CardClicked += (_, _) => board.Scene.Menu.Open("Aria", [new() { Label = "Collab" }], new(1030, 443));
+        Input.Click(board.At(PlayerSide.Player, ZoneId.Center)!.Node);
+        for (var i = 0; i < 2; i++) App.Step();
+        Assert.True(board.Scene.Menu.IsOpen);
     }
 
     [Fact]

@@ -54,6 +54,23 @@ public sealed class CardSurfaceTests : CardTable
     }
 
     [Fact]
+    public void The_pointer_lifts_and_tilts_what_it_rests_on()
+    {
+        var view = NewView();
+        view.BindCard(Copy(Ari, Me), faceDown: false);
+        Settle(() => view.Art.Sprite is not null);
+        var body = BodyOf(view.Art);
+        Input.Move(view.Node.ToScreenPoint(new(45, 0)));
+        App.Step(0.5);
+        Assert.Equal(-3, body.Depth, 4);
+        Assert.NotEqual(Quaternion.Identity, body.Rotation);
+        Input.Move(new(5, 5));
+        App.Step(2);
+        App.Step(2);
+        Assert.Equal((0, Quaternion.Identity), (body.Depth, body.Rotation));
+    }
+
+    [Fact]
     public void Only_one_card_of_the_hand_is_lifted()
     {
         var cards = Enumerable.Range(0, 3).Select(_ => NewSurface(100, 140)).ToList();
@@ -120,6 +137,14 @@ public sealed class CardSurfaceTests : CardTable
             image.Node.Destroy();
             return tones.Max() - tones.Min() + 0.001f;
         }
+    }
+
+    [Fact]
+    public void Every_finish_has_its_program()
+    {
+        foreach (var finish in Enum.GetValues<FoilKind>())
+            foreach (var turns in new[] { false, true })
+                Assert.NotNull(CardShaders.Rigid(finish, turns));
     }
 
     (CardSurface25D Surface, Picture Image) NewSurface(float width, float height)

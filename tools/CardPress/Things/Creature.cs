@@ -14,7 +14,7 @@ sealed class Creature(Easel easel, SKColor main, SKColor second, SKColor accent,
     {
         var kind = ears switch
         {
-            "cat" or "rabbit" or "bear" or "fox" or "sheep" => ears,
+            "cat" or "rabbit" or "bear" or "fox" or "sheep" or "bird" or "dragon" => ears,
             "wolf" or "dog" => "fox",
             "mouse" => "bear",
             "owl" => "bird",

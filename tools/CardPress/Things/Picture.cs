@@ -60,7 +60,7 @@ sealed class Picture(Easel easel, Cast cast, PrintedCard card, SKColor kind)
                 figure(width / 2, height - (210 * scale), scale, Extras.Stranger(card.Name), new Pose(0.4f, -3, Look.Smile, Gesture.Fist));
                 break;
             case SupportSubtype.Mascot:
-                Stand(width / 2, middle + 26, height / 290, () => Creature(Owner).Mascot(Owner?.Ears ?? ""));
+                Stand(width / 2, middle + 26, height / 290, () => Creature(Owner).Mascot(Kin() ?? Owner?.Ears ?? ""));
                 break;
             case SupportSubtype.Fan:
                 Stand((width / 2) - 165, middle + 20, height / 400, () => Creature(Owner).Fan());
@@ -83,9 +83,24 @@ sealed class Picture(Easel easel, Cast cast, PrintedCard card, SKColor kind)
         return called.Count > 1 ? called : [];
     }
 
+    /// <summary>The animal that a mascot's own name gives away.</summary>
+    string? Kin()
+    {
+        (string Word, string Kin)[] animals = [("duck", "bird"), ("owl", "bird"), ("beetle", "dragon"), ("rabbit", "rabbit"), ("cat", "cat"), ("bear", "bear"), ("sheep", "sheep")];
+        return animals.FirstOrDefault(animal => card.Name.Contains(animal.Word, StringComparison.OrdinalIgnoreCase)).Kin;
+    }
+
     Creature Creature(Recipe? owner) => owner is null
         ? new Creature(easel, Main.Light(1.2f), SKColors.White, Accent, "star", card.Seed)
-        : new Creature(easel, owner.Hair.Color, owner.Hair.Tips ?? owner.Outfit.Second, owner.Outfit.Accent, owner.Emblem, card.Seed);
+        : new Creature(easel, Coat(owner), owner.Hair.Tips ?? owner.Outfit.Second, owner.Outfit.Accent, owner.Emblem, card.Seed);
+
+    /// <summary>One of her paints, so that two mascots of one talent are kin and not twins.</summary>
+    SKColor Coat(Recipe owner) => card.Pick(17, 4) switch
+    {
+        0 => owner.Outfit.Main,
+        1 => owner.Outfit.Accent.Light(1),
+        _ => owner.Hair.Color,
+    };
 
     void Thing(float width, float height, FigureDrawer figure)
     {
