@@ -45,7 +45,7 @@ public class RandomMatchTests : EngineTest
         }
     }
 
-    /// <summary>Every set with start decks or boosters meets itself; a fault names the seed and what was done in that turn.</summary>
+    /// <summary>Every set meets itself. A fault names the match, and the cards that did something in the turn before.</summary>
     [Fact]
     public void No_card_of_the_game_loses_or_doubles_another()
     {
@@ -54,7 +54,9 @@ public class RandomMatchTests : EngineTest
             .Select(card => card.CardNumber!.Split('-')[0]).Distinct();
         Assert.All(sets, set =>
         {
-            for (var seed = 0; seed < 5; seed++)
+            // Enough matches for every card of the set to have its turn.
+            var matches = Catalogue.Cards.Keys.Count(number => number.StartsWith(set, StringComparison.Ordinal)) / 6;
+            for (var seed = 0; seed < matches; seed++)
             {
                 var chance = new Random(seed);
                 ChanceAnswers.Sit(chance);
@@ -63,8 +65,8 @@ public class RandomMatchTests : EngineTest
                 AbilityContext.Opened = (source, _) => done.Add($"{source}");
                 for (; !match.State.IsOver; match.PlayTurn())
                 {
-                    foreach (var player in new[] { match.State.Player1, match.State.Player2 })
-                        Assert.True(Cards(player).Count() == 71 && Cards(player).Distinct().Count() == 71, $"Seed {seed}, turn {match.State.TurnNumber}: {string.Join(", ", done)}");
+                    var complete = new[] { match.State.Player1, match.State.Player2 }.All(player => Cards(player).Count() == 71 && Cards(player).Distinct().Count() == 71);
+                    Assert.True(complete, $"Seed {seed}, before turn {match.State.TurnNumber}: {string.Join(", ", done)}");
                     done.Clear();
                 }
             }
