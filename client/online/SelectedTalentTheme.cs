@@ -1,0 +1,17 @@
+using VeskaTcg.Platform;
+
+namespace VeskaTCG.Online;
+
+/// <summary>The talent whose look the menus wear.</summary>
+public static class SelectedTalentTheme
+{
+    const string Usual = "Krosivel Tesk'avel";
+
+    static string? selected;
+
+    /// <summary>The talent's name as the player reads it.</summary>
+    public static string Current => selected ?? App.Preferences.GetText("QRX.Profile.0.Oshi", Usual);
+
+    /// <summary>Chooses another talent until the program ends.</summary>
+    public static void Set(string name) => selected = name;
+}
