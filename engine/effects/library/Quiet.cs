@@ -26,6 +26,18 @@ public static class Quiet
         return card;
     }
 
+    /// <summary>Takes one card that fits from the top 3 of the deck; the others go under it as they lay.</summary>
+    public static void LookTopThree(Player player, Func<CardInstance, bool> fits)
+    {
+        var looked = EffectOperations.LookTop(player.Deck, 3);
+        var chosen = CardChoice.PickLooked(looked, fits);
+        foreach (var card in looked)
+        {
+            if (card == chosen) player.Hand.PlaceOnTop(card);
+            else player.Deck.PlaceOnBottom(card);
+        }
+    }
+
     /// <summary>Moves a card that may have gone meanwhile; false when it had.</summary>
     public static bool Move(CardInstance? card, Zone<CardInstance> from, Zone<CardInstance> to)
     {
@@ -97,6 +109,9 @@ public static class Quiet
         CardChoice.Confirm(source, Prompts.RollDie) ? Die(state) : null;
 
     public static int Die(GameState state) => state.Rng.Next(1, 7);
+
+    /// <summary>The same for the cards that heed Leader's Work: nobody needs to roll when every die of the player shows a 5.</summary>
+    public static int Die(GameState state, Player roller) => roller.DieFacesAreFiveOnTurn == state.TurnNumber ? 5 : Die(state);
 
     /// <summary>The printed tag without its #, letter for letter; <see cref="Effects.HasTag(CardDefinition, string)"/> forgives case and blanks.</summary>
     public static bool HasTag(CardDefinition definition, string tag)
