@@ -29,8 +29,8 @@ public sealed class qBP04_003 : OshiCard
             string[] names = ["Pantrelo Ozmorna", "Razizeri Zove"];
             foreach (var name in names)
             {
-                var found = CardChoice.PickOptional(Controller.Deck.Cards, card => CardNames.Is(card, name), $"Puedes anadir {name} a la mano");
-                Quiet.Move(found, Controller.Deck, Controller.Hand);
+                var question = $"Puedes anadir {name} a la mano";
+                if (Quiet.MayTake(Controller.Deck, card => CardNames.Is(card, name), question) is { } found) Controller.Hand.PlaceOnTop(found);
             }
             Quiet.Shuffle(Controller.Deck, state);
         }

@@ -11,7 +11,7 @@ public sealed class qBP04_009 : MemberCard
     sealed class OhYouPoorSouls(CardInstance card) : ArtsEffect(card, "Oh, You Poor Souls Lost within an Eternal Cycle")
     {
         public override void ResolveSideEffects(GameState state, VeskamemStack self, VeskamemStack target, bool targetDowned) =>
-            Quiet.LookTopThree(Controller, card => card.Definition switch
+            Quiet.LookTopAndTake(Controller, 3, card => card.Definition switch
             {
                 { CardType: CardType.Veskamem, BloomLevel: BloomLevel.Debut } debut => Effects.HasTag(debut, "tarviK"),
                 { CardType: CardType.Support } support => Effects.HasTag(support, "YEDRIMAR LABO"),

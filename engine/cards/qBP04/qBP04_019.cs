@@ -12,7 +12,7 @@ public sealed class qBP04_019 : MemberCard
     sealed class CurrentlyGatheringInformation(CardInstance card) : CollabEffect(card)
     {
         public override void Resolve(GameState state) =>
-            Quiet.LookTopThree(Controller, card => Effects.IsMember(card) && Quiet.HasTag(card, "Painting"));
+            Quiet.LookTopAndTake(Controller, 3, card => Effects.IsMember(card) && Quiet.HasTag(card, "Painting"));
     }
 
     sealed class ArtStreamerBonus(CardInstance card, VeskamemStack host) : ArtBonus(card, host, "Art Streamer")

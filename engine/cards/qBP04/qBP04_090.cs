@@ -14,17 +14,7 @@ public sealed class qBP04_090 : PlayedCard
 
         public override bool CanPay(GameState state) => HandIsSmall;
 
-        public override void Resolve(GameState state)
-        {
-            var looked = EffectOperations.LookTop(Controller.Deck, 4);
-            Take(Effects.IsMember);
-            Take(card => card.Definition.SupportSubtype is SupportSubtype.Tool or SupportSubtype.Mascot or SupportSubtype.Fan);
-            EffectOperations.Bottom(Controller.Deck, looked);
-
-            void Take(Func<CardInstance, bool> fits)
-            {
-                if (CardChoice.PickLooked(looked, fits) is { } chosen && looked.Remove(chosen)) Controller.Hand.PlaceOnTop(chosen);
-            }
-        }
+        public override void Resolve(GameState state) => Quiet.LookTopAndTake(
+            Controller, 4, Effects.IsMember, card => card.Definition.SupportSubtype is SupportSubtype.Tool or SupportSubtype.Mascot or SupportSubtype.Fan);
     }
 }

@@ -26,16 +26,13 @@ public static class Quiet
         return card;
     }
 
-    /// <summary>Takes one card that fits from the top 3 of the deck; the others go under it as they lay.</summary>
-    public static void LookTopThree(Player player, Func<CardInstance, bool> fits)
+    /// <summary>Looks at the top cards and may take one for each wish; the others go under the deck as they lay.</summary>
+    public static void LookTopAndTake(Player player, int count, params Func<CardInstance, bool>[] wishes)
     {
-        var looked = EffectOperations.LookTop(player.Deck, 3);
-        var chosen = CardChoice.PickLooked(looked, fits);
-        foreach (var card in looked)
-        {
-            if (card == chosen) player.Hand.PlaceOnTop(card);
-            else player.Deck.PlaceOnBottom(card);
-        }
+        var looked = EffectOperations.LookTop(player.Deck, count);
+        foreach (var wish in wishes)
+            if (CardChoice.PickLooked(looked, wish) is { } card && looked.Remove(card)) player.Hand.PlaceOnTop(card);
+        EffectOperations.Bottom(player.Deck, looked);
     }
 
     /// <summary>Moves a card that may have gone meanwhile; false when it had.</summary>
