@@ -51,7 +51,8 @@ sealed class RandomMatch
     {
         var setup = new GameSetup(State);
         Player[] players = [State.Player1, State.Player2];
-        foreach (var (player, deck) in players.Zip(decks)) Assert.Null(setup.SubmitDeck(player, deck.Oshi, deck.Main, deck.Cheers, deck.Catalogue));
+        foreach (var (player, deck) in players.Zip(decks))
+            if (setup.SubmitDeck(player, deck.Oshi, deck.Main, deck.Cheers, deck.Catalogue) is { } problem) throw new ArgumentException(problem);
         foreach (var player in players) setup.SubmitMulligan(player, chance.Next(2) == 0);
         foreach (var player in players)
         {
