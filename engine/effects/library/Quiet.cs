@@ -26,6 +26,21 @@ public static class Quiet
         return card;
     }
 
+    /// <summary>Looks at the top cards and may take one for each wish; the others go under the deck as they lay.</summary>
+    public static void LookTopAndTake(Player player, int count, params Func<CardInstance, bool>[] wishes)
+    {
+        var looked = EffectOperations.LookTop(player.Deck, count);
+        foreach (var wish in wishes)
+            if (CardChoice.PickLooked(looked, wish) is { } card && looked.Remove(card)) player.Hand.PlaceOnTop(card);
+        EffectOperations.Bottom(player.Deck, looked);
+    }
+
+    /// <summary>The player archives hand cards, one after another, as far as the hand reaches.</summary>
+    public static void Discard(Player player, int count = 1)
+    {
+        for (var i = 0; i < count; i++) Move(CardChoice.PickOne(player.Hand.Cards, null, Prompts.HandCard), player.Hand, player.Archive);
+    }
+
     /// <summary>Moves a card that may have gone meanwhile; false when it had.</summary>
     public static bool Move(CardInstance? card, Zone<CardInstance> from, Zone<CardInstance> to)
     {
@@ -48,12 +63,54 @@ public static class Quiet
         if (to is not null && player.CheerDeck.TakeFromTop() is { } cheer) to.Attached.Add(cheer);
     }
 
+    /// <summary>Moves an attached card from one member to another.</summary>
+    public static bool Reattach(CardInstance? attached, VeskamemStack from, VeskamemStack? to)
+    {
+        if (attached is null || to is null || !from.Attached.Remove(attached)) return false;
+        to.Attached.Add(attached);
+        return true;
+    }
+
+    /// <summary>A cheer of one member goes to another one, whom the player chooses last.</summary>
+    public static bool PassCheer(Player player, Func<VeskamemStack, bool> donors)
+    {
+        if (VeskamemChoice.PickOne(player.Stage.All(), donors, Prompts.OwnMember) is not { } donor) return false;
+        return CardChoice.PickOne(donor.Attached, Effects.IsCheer, Prompts.CheerOfMember) is { } cheer
+            && Reattach(cheer, donor, VeskamemChoice.PickOne(player.Stage.All(), member => member != donor, Prompts.OwnMember));
+    }
+
+    /// <summary>A back member becomes the center; who stood there goes to the end of the back.</summary>
+    public static void ToCenter(VeskamemStack? member, StageZones stage)
+    {
+        if (member is null || !stage.Back.Remove(member)) return;
+        if (stage.Center is { } before) stage.Back.Add(before);
+        stage.Center = member;
+    }
+
+    /// <summary>A member found in the deck joins the back as long as there is room; the deck is shuffled in any case.</summary>
+    public static void CallFromDeck(GameState state, Player player, CardInstance? found)
+    {
+        if (found is not null && player.Stage.HasRoomFor(1) && player.Deck.Remove(found))
+            player.Stage.Back.Add(VeskamemStack.Create(found, faceUp: true));
+        Shuffle(player.Deck, state);
+    }
+
     /// <summary>Pays with a card that is attached to the member; false when it had gone.</summary>
     public static bool Archive(CardInstance? attached, VeskamemStack from)
     {
         if (attached is null || !from.Attached.Remove(attached)) return false;
         attached.Owner.Archive.PlaceOnTop(attached);
         return true;
+    }
+
+    /// <summary>Sends cards off the top of the deck to the archive, as far as the deck reaches.</summary>
+    public static void ArchiveTop(Player player, int count = 1)
+    {
+        for (var i = 0; i < count && player.Deck.TakeFromTop() is { } card; i++)
+        {
+            card.FaceUp = true;
+            player.Archive.PlaceOnTop(card);
+        }
     }
 
     public static void Restore(VeskamemStack member, int amount) => member.DamageTaken = Math.Max(0, member.DamageTaken - amount);
@@ -63,6 +120,9 @@ public static class Quiet
         CardChoice.Confirm(source, Prompts.RollDie) ? Die(state) : null;
 
     public static int Die(GameState state) => state.Rng.Next(1, 7);
+
+    /// <summary>The same for the cards that heed Leader's Work: nobody needs to roll when every die of the player shows a 5.</summary>
+    public static int Die(GameState state, Player roller) => roller.DieFacesAreFiveOnTurn == state.TurnNumber ? 5 : Die(state);
 
     /// <summary>The printed tag without its #, letter for letter; <see cref="Effects.HasTag(CardDefinition, string)"/> forgives case and blanks.</summary>
     public static bool HasTag(CardDefinition definition, string tag)

@@ -1,0 +1,94 @@
+using VeskaTCG.Board;
+using VeskaTCG.Localization;
+using VeskaTCG.View;
+using VeskaTcg.Platform;
+
+namespace VeskaTCG.Menu;
+
+/// <summary>One scene of the menus: its background, its screens one over the other, and what lies over all of them.</summary>
+public sealed partial class MenuScene : Component
+{
+    const string Backdrop = "ui/menu_bg.png";
+
+    /// <summary>Room at the upper edge of a screen for its title and the way back.</summary>
+    public const float HeaderHeight = 112;
+
+    public ScreenStack Stack { get; private set; } = null!;
+    public MainMenuController Menu { get; private set; } = null!;
+
+    /// <summary>Holds the screens, 1920 by 1080.</summary>
+    public Node Screens { get; private set; } = null!;
+
+    /// <summary>Begins a scene; add its screens, then <see cref="Open"/> it.</summary>
+    public static MenuScene Create(string name)
+    {
+        var root = new Node(name);
+        root.Add<Canvas>(canvas => canvas.Fit = CanvasFit.Whole);
+        var scene = root.Add<MenuScene>();
+        scene.Screens = new("Screens", root);
+        scene.Screens.Add<BoardFitter>();
+        scene.Stack = new Node("ScreenStack", root).Add<ScreenStack>();
+        scene.Menu = new Node("MainMenu", root).Add<MainMenuController>(menu => menu.Stack = scene.Stack);
+        return scene;
+    }
+
+    /// <summary>Puts the game's hall behind the screens.</summary>
+    public void AddHall()
+    {
+        var hall = new Node("Background", Screens).Stretch();
+        hall.SetAsFirstChild();
+        hall.Add<Picture>(picture => picture.Color = Style.Night);
+        hall.Add<DiskImage>(image => image.RelativePath = Backdrop);
+        new Node("Shade", hall).Stretch().Add<Picture>(shade => (shade.Color, shade.PointerTarget) = (Style.Night.WithAlpha(0.72f), false));
+    }
+
+    /// <summary>Adds an empty screen.</summary>
+    public Node AddScreen(MenuScreenId id)
+    {
+        var panel = new Node($"Screen_{id}", Screens).Stretch();
+        panel.Add<Group>();
+        Stack.Screens.Add(panel.Add<MenuScreen>(screen => screen.Id = id));
+        return panel;
+    }
+
+    /// <summary>Adds a screen with its title and a way back. What it shows goes below <see cref="HeaderHeight"/>.</summary>
+    public Node AddScreen(MenuScreenId id, string titleKey)
+    {
+        var panel = AddScreen(id);
+        var back = new Node("BtnBack", panel).Place(Anchor.TopLeft, new(48, -32), new(200, 60)).AddButton(out var caption);
+        caption.Node.Add<LocText>().SetKey("common.back");
+        back.Click = Stack.Back;
+        new Node("Title", panel).Place(Anchor.Top, new(0, -32), new(1300, 60)).Write(Style.Title, bold: true).Fit(22)
+            .Node.Add<LocText>().SetKey(titleKey);
+        return panel;
+    }
+
+    /// <summary>Lays the wipe, the messages and the first light over everything, and says where the scene begins.</summary>
+    public void Open(MenuScreenId first, bool returnToMain)
+    {
+        AddNotice();
+        Stack.Wipe = AddOverlay("ScreenWipe").Add<ScreenWipe>();
+        var flash = AddOverlay("EntryFlash");
+        flash.Add<Picture>(picture => picture.Color = Color.White);
+        new Node("EntryPoint", Node).Add<MenuSceneEntryPoint>(entry =>
+        {
+            (entry.Stack, entry.EntryFlash) = (Stack, flash.Get<Group>());
+            (entry.InitialScreen, entry.ReturnToMainWhenAtRoot) = (first, returnToMain);
+        });
+    }
+
+    void AddNotice()
+    {
+        var notice = new Node("Notice", Node).Place(Anchor.Bottom, new(0, 72), new(900, 84));
+        Menu.NoticeGroup = notice.Add<Group>();
+        notice.Surface(Style.Panel.WithAlpha(1));
+        Menu.NoticeText = new Node("Text", notice).Stretch(32, 8, 32, 8).Write(Style.Lead).Fit(16);
+    }
+
+    Node AddOverlay(string name)
+    {
+        var layer = new Node(name, Node).Stretch();
+        layer.Add<Group>();
+        return layer;
+    }
+}
