@@ -24,6 +24,7 @@ public sealed partial class MenuScene : Component
     {
         var root = new Node(name);
         root.Add<Canvas>(canvas => canvas.Fit = CanvasFit.Whole);
+        root.Add<MenuSkin>();
         var scene = root.Add<MenuScene>();
         scene.Screens = new("Screens", root);
         scene.Screens.Add<BoardFitter>();

@@ -13,7 +13,7 @@ public sealed partial class CardGridView
     Tile AddTile()
     {
         var node = new Node("Tile", Content).Place(Anchor.TopLeft, default, new(TileW, TileH));
-        node.Add<Picture>(picture => picture.Color = Color.Clear);
+        var plate = node.Add<Picture>(picture => (picture.Sprite, picture.Type, picture.Color) = (SoftShape.Rectangle(Style.SmallCorner), PictureType.Sliced, Color.Clear));
         var art = new Node("Art", node).Stretch(4, 4, 4, 4).Add<Picture>(picture => (picture.PreserveAspect, picture.PointerTarget) = (true, false));
         var name = new Node("Name", node).Stretch(6, 6, 6, 6).Add<Label>(label =>
             (label.FontSize, label.Alignment, label.Color, label.PointerTarget) = (14, TextAlignment.MiddleCenter, new(1, 1, 1, 0.8f), false));
@@ -30,7 +30,7 @@ public sealed partial class CardGridView
         });
         badge.Active = false;
 
-        var tile = new Tile(node, art, name, badge, count);
+        var tile = new Tile(node, plate, art, name, badge, count);
         node.Add<Button>(button =>
         {
             (button.Target, button.Colors) = (art, ChoiceLook.OnPictures);
@@ -51,14 +51,16 @@ public sealed partial class CardGridView
         if (tile.Bound != card)
         {
             tile.Bound = card;
-            // Stands in for the picture until it comes, and for good where there is none.
-            tile.Name.Text = card.Name ?? "";
+            ShowName(true);
             CardArtBinding.WithFoil(tile.Art, Displayed(card), thumbnail: true, priority: 1, art =>
             {
-                if (tile.Bound == card) tile.Name.Text = art is null ? card.Name ?? "" : "";
+                if (tile.Bound == card) ShowName(art is null);
             });
         }
         ApplyCount(tile);
+
+        // It stands in for the picture until that comes, and for good where there is none.
+        void ShowName(bool on) => (tile.Name.Text, tile.Plate.Color) = (on ? card.Name ?? "" : "", on ? ChoiceLook.NoArt.WithAlpha(0.5f) : Color.Clear);
     }
 
     void ApplyCount(Tile tile)
@@ -70,9 +72,10 @@ public sealed partial class CardGridView
     }
 
     /// <summary>One place of the grid, and the card that lies there now.</summary>
-    sealed class Tile(Node node, Picture art, Label name, Node badge, Label badgeText)
+    sealed class Tile(Node node, Picture plate, Picture art, Label name, Node badge, Label badgeText)
     {
         public Node Node => node;
+        public Picture Plate => plate;
         public Picture Art => art;
         public Label Name => name;
         public Node Badge => badge;

@@ -68,8 +68,9 @@ public sealed partial class CardGridView : Component
         var first = row * columns;
         for (var k = 0; k < tiles.Count; k++)
         {
+            // The tiles go round: those that stay in view keep their card, and only the rows that come take a new one.
+            var tile = tiles[k < visibleTileCount ? (first + k) % visibleTileCount : k];
             var shown = k < visibleTileCount && first + k < items.Count;
-            var tile = tiles[k];
             tile.Node.Active = shown;
             if (!shown)
             {
@@ -109,6 +110,8 @@ public sealed partial class CardGridView : Component
 
     protected override void OnCreated()
     {
+        if (Content is not null)
+            (Content.AnchorMin, Content.AnchorMax, Content.Pivot, Content.Position) = (Anchor.TopLeft, Anchor.TopRight, Anchor.Top, default);
         if (Scroll is not null) Scroll.Moved += () => Refresh(force: false);
     }
 
@@ -123,7 +126,6 @@ public sealed partial class CardGridView : Component
     {
         if (Viewport is null || Content is null) return;
         columns = FittingColumns;
-        (Content.AnchorMin, Content.AnchorMax, Content.Pivot) = (Anchor.TopLeft, Anchor.TopRight, Anchor.Top);
         Content.Size = new(0, (items.Count + columns - 1) / columns * (TileH + Gap) + Gap);
         visibleTileCount = Math.Min(items.Count, TilesInView(columns));
         while (tiles.Count < visibleTileCount) AddTile();

@@ -36,7 +36,7 @@ static class ChoiceLook
         if (!button.IsAlive()) return;
         ButtonSelectionFeedback.SetChosen(button, on);
         if (button.Target is Picture picture) picture.Color = on ? On : Off;
-        if (button.Node.GetInChildren<Label>() is { } caption) (caption.Color, caption.Bold) = (on ? OnText : OffText, on);
+        if (button.Node.Child("Text")?.Get<Label>() is { } caption) (caption.Color, caption.Bold) = (on ? OnText : OffText, on);
     }
 
     /// <summary>Shows a picture whether or not its art has come.</summary>

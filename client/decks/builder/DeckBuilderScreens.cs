@@ -10,7 +10,7 @@ namespace VeskaTCG.Decks;
 public static partial class DeckBuilderScreens
 {
     const float Margin = 24;
-    const float Top = 104;
+    const float Top = 108;
     const float DetailWidth = 440;
 
     /// <summary>Adds the three screens to a scene of the menus.</summary>
@@ -38,41 +38,41 @@ public static partial class DeckBuilderScreens
     static void AddOshiPick(Node screen, DeckBuilderFlow flow)
     {
         screen.Child("BtnBack")!.Get<Button>()!.Click = flow.Back;
-        AddButton("Btn_Next", screen, "builder.next", flow.ContinueFromOshi, Style.Act).Node.Place(Anchor.TopRight, new(-48, -24), new(280, 64));
+        AddButton("Btn_Next", screen, "builder.next", flow.ContinueFromOshi, Style.Act).Node.Place(Anchor.TopRight, new(-48, -32), new(280, 60));
 
         flow.Oshi.Detail = AddDetail(Column(screen, "Detail", Margin, DetailWidth));
-        var center = Column(screen, "Center", 488, 500);
+        var center = Column(screen, "Center", 480, 500);
         flow.OshiBig = new Node("Art", center).Place(Anchor.Center, default, new(452, 632)).Add<Picture>(art => (art.PreserveAspect, art.PointerTarget) = (true, false));
         flow.OshiEmpty = new Node("Empty", center).Stretch(40, 40, 40, 40);
         flow.OshiEmpty.Write(Style.Lead, color: Style.Muted).Node.Add<LocText>().SetKey("builder.no_oshi");
-        AddList(Column(screen, "List", 1012, 884), flow.Oshi, FilterBarView.Groups.Colors | FilterBarView.Groups.Sets, new ListActions
+        AddList(Column(screen, "List", 996, 900), flow.Oshi, FilterBarView.Groups.Colors | FilterBarView.Groups.Sets, new ListActions
         {
             All = flow.OshiListTab, Favorites = flow.OshiFavoritesTab, Filters = flow.OpenOshiFilters, Sort = flow.OpenOshiSort,
         });
-        AddDialogs(screen, flow.Oshi, 996, flow.ResetOshiFilters, flow.CloseModals);
+        AddDialogs(screen, flow.Oshi, 980, flow.ResetOshiFilters, flow.CloseModals);
     }
 
     static void AddMainDeck(Node screen, DeckBuilderFlow flow)
     {
         MenuScene.AddBack(screen, flow.Back);
         flow.NameField = AddField("NameField", screen, "builder.name_hint");
-        flow.NameField.Node.Place(Anchor.Top, new(-82, -24), new(780, 64));
+        flow.NameField.Node.Place(Anchor.Top, new(-86, -32), new(788, 60));
         (flow.NameField.Limit, flow.NameField.Label!.FontSize) = (60, 28);
-        AddButton("Btn_Save", screen, "builder.save", flow.SaveDeck, Style.Act).Node.Place(Anchor.TopRight, new(-48, -24), new(280, 64));
+        AddButton("Btn_Save", screen, "builder.save", flow.SaveDeck, Style.Act).Node.Place(Anchor.TopRight, new(-48, -32), new(280, 60));
 
         flow.Main.Detail = AddDetail(Column(screen, "Detail", Margin, DetailWidth));
-        AddDeck(Column(screen, "Center", 488, 800), flow);
-        AddList(Column(screen, "List", 1312, 584), flow.Main,
+        AddDeck(Column(screen, "Center", 480, 788), flow);
+        AddList(Column(screen, "List", 1284, 612), flow.Main,
             FilterBarView.Groups.Types | FilterBarView.Groups.Levels | FilterBarView.Groups.Colors | FilterBarView.Groups.Subtypes | FilterBarView.Groups.Limited | FilterBarView.Groups.Sets,
             new ListActions { All = flow.MainListTab, Favorites = flow.MainFavoritesTab, Filters = flow.OpenMainFilters, Sort = flow.OpenMainSort, Cheers = flow.ToggleCheers });
         flow.CheersToggle = screen.Find("Main_Cheers")?.Get<Button>();
-        AddDialogs(screen, flow.Main, 1296, flow.ResetMainFilters, flow.CloseModals);
+        AddDialogs(screen, flow.Main, 1268, flow.ResetMainFilters, flow.CloseModals);
     }
 
     /// <summary>The deck itself: ten cards in a row, the cheers below.</summary>
     static void AddDeck(Node panel, DeckBuilderFlow flow)
     {
-        const float Left = 18, CardsTop = 60, Cell = DeckThumbsView.ThumbH + DeckThumbsView.Gap, CheersTop = CardsTop + 5 * Cell + 50;
+        const float Left = 12, CardsTop = 60, Cell = DeckThumbsView.ThumbH + DeckThumbsView.Gap, CheersTop = CardsTop + 5 * Cell + 50;
         const float Width = DeckThumbsView.Columns * (DeckThumbsView.ThumbW + DeckThumbsView.Gap);
         var cards = new Node("Main", panel).Place(Anchor.TopLeft, new(Left, -CardsTop), new(Width, 5 * Cell));
         var cheers = new Node("Cheers", panel).Place(Anchor.TopLeft, new(Left, -CheersTop), new(Width, 2 * Cell));

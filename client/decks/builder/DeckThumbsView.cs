@@ -80,7 +80,7 @@ public sealed class DeckThumbsView : Component
                 CardArtBinding.WithFoil(thumb.Art, deck!.ArtOf(card), thumbnail: true, priority: 1, art => thumb.Art.Color = art is null ? ChoiceLook.NoArt : Color.White);
             thumb.Card = card;
             CardReleaseBadges.Apply(thumb.Art.Node, CardCatalog.ByNumber(card), enabled: true, BadgeSize);
-            thumb.Mark.Enabled = card == selected;
+            thumb.Mark.Active = card == selected;
         }
     }
 
@@ -97,7 +97,8 @@ public sealed class DeckThumbsView : Component
     {
         var node = new Node("Thumb", area).Place(Anchor.TopLeft, default, new(ThumbW, ThumbH));
         var art = node.Add<Picture>(picture => picture.PreserveAspect = true);
-        var mark = node.Add<Outline>(outline => (outline.Color, outline.Offset, outline.Enabled) = (new(1, 0.85f, 0.35f), new(3, -3), false));
+        var mark = new Node("Mark", node).Stretch(-4, -4, -4, -4);
+        mark.Add<Picture>(frame => (frame.Sprite, frame.Type, frame.Color, frame.PointerTarget) = (SoftShape.Frame(5, 4), PictureType.Sliced, new(1, 0.85f, 0.35f), false));
         var thumb = new Thumb(art, mark);
         node.Add<Button>(button => (button.Colors, button.Click) = (ChoiceLook.OnPictures, () => Report(Selected)));
         node.Add<RightClickRelay>().Clicked = () => Report(RemoveOne);
@@ -111,10 +112,10 @@ public sealed class DeckThumbsView : Component
     }
 
     /// <summary>One copy of a card.</summary>
-    sealed class Thumb(Picture art, Outline mark)
+    sealed class Thumb(Picture art, Node mark)
     {
         public Picture Art => art;
-        public Outline Mark => mark;
+        public Node Mark => mark;
         public string? Card { get; set; }
     }
 }

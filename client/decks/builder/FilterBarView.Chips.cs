@@ -15,6 +15,7 @@ public sealed partial class FilterBarView
     const float HeadingWidth = 214;
     const float AfterHeading = 230;
     const float HeadingSpace = 60;
+    const float GroupSpace = 24;
 
     readonly List<Chip> chips = [];
     readonly List<Chip> setChips = [];
@@ -69,7 +70,12 @@ public sealed partial class FilterBarView
     bool Begins(Groups group, string name)
     {
         if (!groups.HasFlag(group)) return false;
-        if (!sectioned) return true;
+        if (!sectioned)
+        {
+            // What belongs together stays together to the eye.
+            if (chips.Count > 0) cursor = group is Groups.Levels or Groups.Format ? cursor with { X = cursor.X + GroupSpace } : new(0, cursor.Y - ChipHeight - Gap);
+            return true;
+        }
         if (chips.Count > 0) cursor.Y -= HeadingSpace;
         cursor.X = lineStart = AfterHeading;
         var heading = new Node($"Section_filter.section_{name}", Row).Place(Anchor.TopLeft, new(0, cursor.Y), new(HeadingWidth, ChipHeight));
