@@ -29,6 +29,8 @@ static class StartHooks
         new(StartPhase.BeforeScene, SpeakTheSystemsLanguage),
         new(StartPhase.BeforeScene, EffectsGuard.Check),
         new(StartPhase.AfterScene, MenuBackInput.Boot),
+        new(StartPhase.AfterScene, Music.Boot),
+        new(StartPhase.AfterScene, ClickSounds.Boot),
     ];
 
     /// <summary>The scene that the player sees first.</summary>
