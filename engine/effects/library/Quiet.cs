@@ -35,6 +35,12 @@ public static class Quiet
         EffectOperations.Bottom(player.Deck, looked);
     }
 
+    /// <summary>The player archives hand cards, one after another, as far as the hand reaches.</summary>
+    public static void Discard(Player player, int count = 1)
+    {
+        for (var i = 0; i < count; i++) Move(CardChoice.PickOne(player.Hand.Cards, null, Prompts.HandCard), player.Hand, player.Archive);
+    }
+
     /// <summary>Moves a card that may have gone meanwhile; false when it had.</summary>
     public static bool Move(CardInstance? card, Zone<CardInstance> from, Zone<CardInstance> to)
     {
@@ -114,6 +120,9 @@ public static class Quiet
         CardChoice.Confirm(source, Prompts.RollDie) ? Die(state) : null;
 
     public static int Die(GameState state) => state.Rng.Next(1, 7);
+
+    /// <summary>The same for the cards that heed Leader's Work: nobody needs to roll when every die of the player shows a 5.</summary>
+    public static int Die(GameState state, Player roller) => roller.DieFacesAreFiveOnTurn == state.TurnNumber ? 5 : Die(state);
 
     /// <summary>The printed tag without its #, letter for letter; <see cref="Effects.HasTag(CardDefinition, string)"/> forgives case and blanks.</summary>
     public static bool HasTag(CardDefinition definition, string tag)
