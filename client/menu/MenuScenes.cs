@@ -15,7 +15,7 @@ public static class MenuScenes
         Scenes.Add(MenuSceneNames.VsAi, BuildVsAi);
     }
 
-    static void BuildMain()
+    public static void BuildMain()
     {
         var scene = MenuScene.Create(MenuSceneNames.Main);
         scene.AddHall();
