@@ -1,4 +1,5 @@
 using VeskaTcg.Platform;
+using VeskaTcg.Tools.CardPress;
 using VeskaTCG.Data;
 using VeskaTCG.Desktop;
 
@@ -15,6 +16,7 @@ abstract class BoardFrames : Benchmark
         var content = Path.Combine(AppContext.BaseDirectory, "content");
         App.Begin(new Services { Screen = window.Screen, Window = window, Folders = new(Path.GetTempPath(), content) });
         StreamingFiles.Capture();
+        Press(content);
         BoardTable.Build();
         // The pictures are read in the background.
         for (var i = 0; i < 300; i++) Frame();
@@ -29,10 +31,23 @@ abstract class BoardFrames : Benchmark
     protected void Frame()
     {
         Own();
-        window.Present();
+        Show();
     }
 
     protected void Show() => window.Present();
 
     public override void Dispose() => window.Dispose();
+
+    /// <summary>Draws the pictures that the board shows, unless they are there from the last time.</summary>
+    static void Press(string content)
+    {
+        var source = ContentFolder.Find()!;
+        foreach (var (path, text) in PrintList.Lists(source))
+        {
+            Directory.CreateDirectory(Path.GetDirectoryName(Path.Combine(content, path))!);
+            File.WriteAllText(Path.Combine(content, path), text);
+        }
+        var cards = BoardTable.Cards(BoardTable.MidGame()).Select(card => card.Definition.ImagePath).ToHashSet();
+        new Press(content, (_, _) => { }).Print([.. PrintList.For(source).Where(sheet => !sheet.Path.StartsWith("images/") || cards.Contains(sheet.Path))]);
+    }
 }

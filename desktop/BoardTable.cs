@@ -42,6 +42,13 @@ static class BoardTable
         return state;
     }
 
+    /// <summary>Every card of both players, wherever it lies.</summary>
+    public static IEnumerable<CardInstance> Cards(GameState state) => new[] { state.Player1, state.Player2 }.SelectMany(player =>
+        (Zone<CardInstance>[])[player.Deck, player.CheerDeck, player.Hand, player.Life, player.Archive, player.VeskaPower])
+        .SelectMany(zone => zone.Cards)
+        .Concat(state.Player1.Stage.All().Concat(state.Player2.Stage.All()).SelectMany(stack => stack.Cards.Concat(stack.Attached)))
+        .Append(state.Player1.Oshi).Append(state.Player2.Oshi);
+
     static void Fill(Player player, string oshi, string[] members, int damage)
     {
         player.Oshi = Card(player, oshi);

@@ -85,7 +85,7 @@ static class CardTable
     {
         (string Number, float Angle)[] cards =
         [
-            ("qBP01-001", -28), ("qBP01-001", -12), ("qBP01-001", 0), ("qBP01-001", 12), ("qBP01-001", 28),
+            ("qBP01-001", -12), ("qBP01-001", 0), ("qBP01-001", 12), ("qBP01-027", 14), ("qPR-001", -14),
             ("qBP01-014", -12), ("qBP01-014", 14), ("qSD01-007", 14), ("qBP01-001", 160),
         ];
         for (var i = 0; i < cards.Length; i++)

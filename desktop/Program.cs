@@ -32,7 +32,10 @@ var services = new Services
 
 if (asked.Shot is not null)
 {
-    if (!Begin(asked.Size is var (width, height) ? services with { Screen = new(width, height) } : services)) return 2;
+    var (width, height) = asked.Size ?? (1920, 1080);
+    if (!Begin(services with { Screen = new(width, height) })) return 2;
+    // The options have just given the screen the size of the player's window.
+    App.Screen.Resize(width, height);
     Directory.CreateDirectory(Path.GetDirectoryName(asked.Shot)!);
     File.WriteAllBytes(asked.Shot, Renderer.CaptureSettled().ToPng());
     return 0;

@@ -40,6 +40,13 @@ public static class BuiltInAssets
         return asset is null ? null : Fonts.Read(asset);
     }
 
+    /// <summary>A short sound. Sounds lie as files among the content.</summary>
+    public static Sound? Sound(string name)
+    {
+        var path = Path.Combine(App.Folders.Content, name + ".ogg");
+        return StreamingFiles.Exists(path) ? VeskaTcg.Platform.Sound.Load(path) : null;
+    }
+
     /// <summary>What the card press draws lies as files among the content.</summary>
     static byte[]? Pressed(string file)
     {

@@ -1,4 +1,3 @@
-using VeskaTCG.Localization;
 using VeskaTcg.Engine.Core;
 
 namespace VeskaTCG.Game;
@@ -6,9 +5,6 @@ namespace VeskaTCG.Game;
 // What an effect made of a player's cards, in a few words.
 public sealed partial class EffectRuntime
 {
-    /// <summary>A pile as the game log calls it.</summary>
-    public static string Word(string key) => Loc.T("log.z_" + key);
-
     /// <summary>Such as "hand +2, deck -2".</summary>
     public static string Describe(Snapshot before, Snapshot after)
     {

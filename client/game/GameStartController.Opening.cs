@@ -37,7 +37,11 @@ public sealed partial class GameStartController
             turned = true;
             SetupSteps.FlipStage(local);
             SetupSteps.FlipStage(rival);
-            foreach (var (view, stack) in hidden) view.BindStack(stack, faceDown: false);
+            foreach (var (view, stack) in hidden)
+            {
+                view.BindStack(stack, faceDown: false);
+                view.UpsideDown();
+            }
         }
     }
 

@@ -80,14 +80,12 @@ public sealed partial class TurnController
             view.Node.Add<Group>(group => group.BlocksPointer = false);
             var from = SlotCenter(PlayerSide.Opponent, ZoneId.Hand, 0);
             Vector2 small = new(BoardLayout.CardW, BoardLayout.CardH);
-            for (var time = 0f; time < SupportGrowSeconds; time += Clock.Delta)
+            yield return Motion.Play(SupportGrowSeconds, share =>
             {
-                var share = time / SupportGrowSeconds;
-                share = share * share * (3 - 2 * share);
-                Hold(Vector2.Lerp(from, RivalSupportCenter, share), Vector2.Lerp(small, RivalSupportSize, share));
-                yield return null;
-            }
-            Hold(RivalSupportCenter, RivalSupportSize);
+                var way = Motion.Smooth(share);
+                var size = Vector2.Lerp(small, RivalSupportSize, way);
+                view.Node.Place(Anchor.BottomLeft, Vector2.Lerp(from, RivalSupportCenter, way) - size / 2, size);
+            }, view);
             yield return Wait.Seconds(RivalSupportSeconds);
         }
         finally
@@ -98,8 +96,6 @@ public sealed partial class TurnController
             yield return animator.AnimateCheerTo(card, RivalSupportCenter, center);
         else if (!MainPhaseActions.IsAttachSupport(card.Definition))
             yield return animator.AnimateToArchive(card, RivalSupportCenter, SlotCenter(PlayerSide.Opponent, ZoneId.Archive, 0), RivalSupportSize);
-
-        void Hold(Vector2 center, Vector2 size) => view.Node.Place(Anchor.BottomLeft, center - size / 2, size);
     }
 
     IEnumerator ExecuteBatonPass(Player player, VeskamemStack target)

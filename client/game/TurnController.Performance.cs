@@ -124,7 +124,7 @@ public sealed partial class TurnController
         }
         yield return DeclareArt(local, member, art);
         ClearDeclaredArtBonus();
-        declaredArtBonus?.Show(ViewOf(local, member), EffectiveStats.GetArtsSpecificBonus(member, state, effects.Registry, art.Name));
+        declaredArtBonus = DeclaredArtBonusView.Show(ViewOf(local, member), EffectiveStats.GetArtsSpecificBonus(member, state, effects.Registry, art.Name));
 
         presenter.SetHighlightedStacks(targets);
         Redraw();
@@ -171,5 +171,9 @@ public sealed partial class TurnController
         (attacker, chosenArt, chosenTarget) = (null, null, null);
     }
 
-    void ClearDeclaredArtBonus() => declaredArtBonus?.Close();
+    void ClearDeclaredArtBonus()
+    {
+        declaredArtBonus?.Close();
+        declaredArtBonus = null;
+    }
 }

@@ -64,8 +64,9 @@ public sealed partial class TurnController
         var visibility = shown is not null ? PresentationVisibility.Public
             : look.ViewerLooked ? PresentationVisibility.Owner
             : PresentationVisibility.Hidden;
+        var ends = look.Looked.Select(card => WhereIsNow(card.Owner, card)).ToArray();
         return animator.Sequence("reveal", "reveal", shown, look.Origin.ToString(), "resolved",
-            SlotCenter(SideOf(first.Owner), look.Origin, 0), WhereIsNow(first.Owner, first), look.Chosen.Count, visibility, static _ => null,
+            SlotCenter(SideOf(first.Owner), look.Origin, 0), ends[0], look.Chosen.Count, visibility, style => PlayRevealCore(look, ends, style),
             resources: look.Looked.Select(card => SetupAnimator.Key(card)!).Prepend(first.Owner == local ? "reveal-row:local" : "reveal-row:rival"),
             source: look.Source, sourceCardId: look.SourceCardId);
     }

@@ -88,7 +88,7 @@ public sealed partial class TurnController : Component
     readonly HashSet<int> presentedArchiveCards = [];
     readonly HashSet<int> presentedLookCards = [];
     readonly ConcurrentQueue<CardReveal> reveals = [];
-    internal DeclaredArtBonusView? declaredArtBonus;
+    DeclaredArtBonusView? declaredArtBonus;
 
     /// <summary>The size of a card in the front row.</summary>
     public static Vector2 FrontCardSize { get; } = new(160, 224);

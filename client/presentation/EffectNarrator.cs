@@ -1,17 +1,156 @@
+using VeskaTCG.Game;
+using VeskaTcg.Engine.Abilities;
 using VeskaTcg.Engine.Cards;
 using VeskaTcg.Engine.Core;
+using VeskaTcg.Platform;
 
 namespace VeskaTCG.View;
 
 /// <summary>Tells in the game log what card effects do.</summary>
-public static class EffectNarrator
+public static partial class EffectNarrator
 {
+    const string Special = "special";
+
+    static readonly Action<string> ToGameLog = GameLogView.Log;
+
+    /// <summary>The abilities that resolve on this thread, the innermost on top.</summary>
+    [ThreadStatic] static Stack<Frame>? frames;
+
+    static CardEffectRegistry? registry;
+    static Player? local;
+    static int emitted;
+
     /// <summary>Lines written so far; an effect that adds none is described by its caller.</summary>
-    public static int Emitted { get; private set; }
+    public static int Emitted => Volatile.Read(ref emitted);
 
-    public static void Install(CardEffectRegistry registry, Player localPlayer) { }
+    /// <summary>Where the lines go. Any thread may write one.</summary>
+    public static Action<string>? Output { get; set; } = ToGameLog;
 
-    public static void Uninstall() { }
+    /// <summary>Listens to every ability, and tells it as this player sees it.</summary>
+    public static void Install(CardEffectRegistry? effects, Player? localPlayer)
+    {
+        (registry, local) = (effects, localPlayer);
+        EffectRuntime.RefreshWords();
+        AbilityContext.Opened = OnOpened;
+        AbilityContext.Closed = OnClosed;
+        AbilityContext.Skipped = OnSkipped;
+        AbilityContext.DamageObserved = OnDamageObserved;
+    }
 
-    public static void NoteTopDraw(CardInstance card) { }
+    public static void Uninstall()
+    {
+        (AbilityContext.Opened, AbilityContext.Closed, AbilityContext.Skipped, AbilityContext.DamageObserved) = (null, null, null, null);
+        (registry, local) = (null, null);
+    }
+
+    /// <summary>A drawn card is no card that an ability has searched for.</summary>
+    public static void NoteTopDraw(CardInstance card)
+    {
+        foreach (var frame in frames ?? [])
+            if (frame.Source?.Owner == card.Owner) frame.Drawn.Add(card);
+    }
+
+    /// <summary>Whether the card says that others may see what it finds.</summary>
+    public static bool SaysReveal(CardDefinition? card) =>
+        card is not null && card.Skills.Select(skill => skill.Text).Concat(card.Arts.Select(art => art.Text)).Append(card.AbilityText)
+            .Any(text => text?.Contains("reveal", StringComparison.OrdinalIgnoreCase) == true);
+
+    static void OnOpened(CardInstance? source, GameState? state)
+    {
+        // Without a match nobody will say that it has ended.
+        if (state is null) return;
+        frames ??= new();
+        if (frames.TryPeek(out var outer))
+        {
+            // What the outer ability did so far is told first.
+            Tell(outer, state, quietIfNothing: true);
+            outer.Before = TryTake(outer.Source, state);
+        }
+        frames.Push(new()
+        {
+            Source = source,
+            Ability = AbilityContext.CurrentAbility ?? "",
+            Before = TryTake(source, state),
+            DeckBefore = source?.Owner is { } owner ? [.. owner.Deck.Cards] : null,
+        });
+    }
+
+    static void OnClosed(CardInstance? source, GameState? state)
+    {
+        if (state is null || frames is null || !frames.TryPop(out var frame)) return;
+        Tell(frame, state, quietIfNothing: false);
+        RevealToHand(frame);
+        if (frames.TryPeek(out var outer)) outer.Before = TryTake(outer.Source, state);
+        else CardChoice.ForgetAnnounced();
+    }
+
+    static void OnSkipped(CardInstance? source, string reason)
+    {
+        if (!string.IsNullOrEmpty(reason) && frames is not null && frames.TryPeek(out var frame)) frame.Reason = reason;
+    }
+
+    static void OnDamageObserved(CardInstance? source, string? ability, VeskamemStack? target, int amount, string kind)
+    {
+        if (source is null || target is null || amount == 0 && kind != Special || AbilityContext.CurrentState is not { } state) return;
+        var view = ViewOf(state);
+        if (!view.CanSee(source) || !view.CanSee(target.TopCard)) return;
+        var name = GameLogView.CardName(source.Definition);
+        var number = kind == Special ? $"{amount}" : Signed(amount);
+        Emit($"{name} — {ability ?? source.Definition.Name}: {EffectRuntime.Word("origin_" + kind)} {number} → {GameLogView.CardName(target.TopDefinition)}");
+        // Told already: the ability's own line must not tell it again.
+        if (kind == Special && frames is not null && frames.TryPeek(out var frame) && frame.Before?.Members.TryGetValue(target, out var stats) == true)
+            frame.Before.Members[target] = stats with { Damage = stats.Damage + amount };
+    }
+
+    static void Tell(Frame frame, GameState state, bool quietIfNothing)
+    {
+        if (frame.Source is not { Definition: not null } source || frame.Before is null || !ViewOf(state).CanSee(source)) return;
+        string text;
+        try
+        {
+            text = Describe(frame.Before, Take(source, state));
+        }
+        catch (Exception failure)
+        {
+            Log.Warning($"What {source.Definition.Name} did can't be told", failure);
+            return;
+        }
+        if (text == "" && frame.Reason is not null) text = $"{EffectRuntime.Word("not_used")}: {EffectRuntime.Reason(frame.Reason)}";
+        else if (text == "" && quietIfNothing) return;
+        else if (text == "") text = EffectRuntime.Word("nothing");
+
+        var ability = frame.Ability == "" ? "" : " — " + frame.Ability;
+        var whose = local is null || source.Owner == local ? "" : $" ({EffectRuntime.Word("their")})";
+        Emit($"{GameLogView.CardName(source.Definition)}{ability}{whose}: {text}");
+    }
+
+    static void Emit(string line)
+    {
+        Interlocked.Increment(ref emitted);
+        Output?.Invoke(Output == ToGameLog ? line : GameLogCardMarkup.Plain(line));
+    }
+
+    /// <summary>Cards that the ability has found in the deck, rather than drawn, are shown to both players.</summary>
+    static void RevealToHand(Frame frame)
+    {
+        if (frame.DeckBefore is null || frame.Source is not { Owner: { } owner } source || !SaysReveal(source.Definition)) return;
+        CardChoice.Reveal([.. owner.Hand.Cards.Where(card => frame.DeckBefore.Contains(card) && !frame.Drawn.Contains(card))]);
+    }
+
+    static string Signed(int amount) => amount > 0 ? $"+{amount}" : $"{amount}";
+
+    /// <summary>One ability that resolves.</summary>
+    sealed class Frame
+    {
+        public CardInstance? Source { get; init; }
+        public string Ability { get; init; } = "";
+
+        /// <summary>The match when its next line begins; none when it could not be looked at.</summary>
+        public Photo? Before { get; set; }
+        public HashSet<CardInstance>? DeckBefore { get; init; }
+        public HashSet<CardInstance> Drawn { get; } = [];
+
+        /// <summary>Why the ability was not used.</summary>
+        public string? Reason { get; set; }
+    }
 }

@@ -1,6 +1,7 @@
 using System.Collections;
 using System.Numerics;
 using VeskaTcg.Engine.Core;
+using VeskaTcg.Platform;
 using VeskaTCG.Board;
 
 namespace VeskaTCG.View;
@@ -8,44 +9,197 @@ namespace VeskaTCG.View;
 // Cards that change place.
 public sealed partial class SetupAnimator
 {
+    static readonly Vector2 ArchivedSize = new(80, 112);
+
     public IEnumerator AnimateDraw(CardInstance card, Vector2 from, Vector2 to, bool reveal, string? source = null, int sourceCardId = 0) =>
         Sequence("draw", "flight", card, "deck", "hand", from, to, 1, reveal ? PresentationVisibility.Owner : PresentationVisibility.Hidden,
-            Still, source: source, sourceCardId: sourceCardId);
+            style => Draw(card, from, to, reveal, style), source: source, sourceCardId: sourceCardId);
 
     public IEnumerator AnimateCardTo(CardView? view, Vector2 from, Vector2 to, Vector2 size, bool restingAtEnd) =>
-        Sequence("move", "flight", view?.Instance, "field", "field", from, to, 1, Seen(view is { IsFaceUp: true }), Still, [view]);
+        Sequence("move", "flight", view?.Instance, "field", "field", from, to, 1, Seen(view is { IsFaceUp: true }),
+            style => Glide(view, from, to, size, restingAtEnd, style), [view]);
 
     public IEnumerator AnimateFlyingCard(CardInstance? card, Vector2 from, Vector2 to, bool faceDown, string? source = null, int sourceCardId = 0) =>
-        Sequence("fly", "flight", card, "zone", "zone", from, to, 1, Seen(!faceDown), Still, source: source, sourceCardId: sourceCardId);
+        Sequence("fly", "flight", card, "zone", "zone", from, to, 1, Seen(!faceDown),
+            style => Transfer(card, from, to, !faceDown, style), source: source, sourceCardId: sourceCardId);
 
     public IEnumerator AnimateLifeDeal(PlayerSide side, IReadOnlyList<CardInstance>? cards, Vector2 center) =>
-        Sequence("life", "flight", null, "cheer-deck", "life", center, center, cards?.Count ?? 0, PresentationVisibility.Hidden, Still, resources: [$"life:{side}"]);
+        Sequence("life", "flight", null, "cheer-deck", "life", center, center, cards?.Count ?? 0, PresentationVisibility.Hidden,
+            style => DealLife(side, cards ?? [], center, style), resources: [$"life:{side}"]);
 
     /// <summary>Turns the cards over; halfway, when nobody sees their faces, they are changed.</summary>
     public IEnumerator AnimateFlip(IReadOnlyList<CardView> views, Action? reveal) =>
-        Sequence("flip", "turn", null, "field", "field", default, default, 0, PresentationVisibility.Public, _ => Turn(reveal), views);
+        Sequence("flip", "turn", null, "field", "field", default, default, 0, PresentationVisibility.Public, style => Flip(views, reveal, style), views);
 
     public IEnumerator AnimateUnrest(IReadOnlyList<CardView> views) =>
-        Sequence("unrest", "turn", null, "field", "field", default, default, 0, PresentationVisibility.Public, Still, views);
+        Sequence("unrest", "turn", null, "field", "field", default, default, 0, PresentationVisibility.Public, style => Unrest(views, style), views);
 
     public IEnumerator AnimateToArchive(CardInstance? card, Vector2 from, Vector2 to, Vector2 size) =>
-        Sequence("archive", "flight", card, "field", "archive", from, to, 1, PresentationVisibility.Public, Still);
+        Sequence("archive", "flight", card, "field", "archive", from, to, 1, PresentationVisibility.Public, style => Archive(card, from, to, size, style));
 
     public IEnumerator AnimateBloomOnto(CardInstance card, Vector2 from, Vector2 to, Vector2 size, string? source = null, int sourceCardId = 0) =>
-        Sequence("bloom", "flight", card, "hand", "field", from, to, 1, PresentationVisibility.Public, Still, source: source, sourceCardId: sourceCardId);
+        Sequence("bloom", "flight", card, "hand", "field", from, to, 1, PresentationVisibility.Public,
+            style => Bloom(card, from, to, size, style), source: source, sourceCardId: sourceCardId);
 
     public IEnumerator AnimateCheerTo(CardInstance card, Vector2 from, Vector2 to) => AnimateAttachment(card, from, to, detach: false, host: 0);
 
     /// <summary>The flight of a card for those who present it themselves.</summary>
-    public IEnumerator? Transfer(CardInstance card, Vector2 from, Vector2 to, bool visible, PresentationManifest.Style style) => Still(style);
+    public IEnumerator Transfer(CardInstance? card, Vector2 from, Vector2 to, bool visible, PresentationManifest.Style style)
+    {
+        Presenter?.HideDeparture(card);
+        if (Spawn(card, from, Standing) is not { } copy) yield break;
+        if (visible && card is not null) copy.BindCard(card, faceDown: false);
+        try
+        {
+            yield return Move(copy, from, to, style.Seconds(0.3f));
+        }
+        finally
+        {
+            LeaveInPlace(copy.Node, card);
+        }
+    }
 
     static PresentationVisibility Seen(bool visible) => visible ? PresentationVisibility.Public : PresentationVisibility.Hidden;
 
-    static IEnumerator? Still(PresentationManifest.Style style) => null;
-
-    static IEnumerator Turn(Action? reveal)
+    IEnumerator Draw(CardInstance card, Vector2 from, Vector2 to, bool reveal, PresentationManifest.Style style)
     {
+        var (center, size, angle) = (to, Standing, 0f);
+        // Into a hand the card flies as the very widget that will lie there.
+        var hand = Presenter is { } board && board.TryHandDestination(card, AnimationLayer, out center, out size, out angle) ? board : null;
+        if (hand is null) (center, size, angle) = (to, Standing, 0);
+        if ((hand?.BeginHandArrival(card, AnimationLayer!) ?? Spawn(card, from, Standing)) is not { } view) yield break;
+        view.BindCard(card, faceDown: true);
+        LayAt(view.Node, from, Standing);
+        hand?.ShowDrawDeparture(card);
+        var pointer = view.Node.GetOrAdd<Group>();
+        var blocked = pointer.BlocksPointer;
+        pointer.BlocksPointer = false;
+        try
+        {
+            yield return Fly(view, from, center, Standing, style.Seconds(FlightSeconds), new()
+            {
+                Arc = 150 * style.Intensity,
+                Bulge = 1.45f,
+                ToSize = size,
+                Spin = angle,
+                FlipAt = 0.5f,
+                OnFlip = reveal ? () => view.BindCard(card, faceDown: false) : null,
+                OnProgress = hand?.HandArrivalReflow(card),
+            });
+        }
+        finally
+        {
+            if (pointer.IsAlive()) pointer.BlocksPointer = blocked;
+            if (hand is not null) hand.CompleteHandArrival(card, view);
+            else ReleaseTemporary(view.Node);
+        }
+    }
+
+    IEnumerator Glide(CardView? view, Vector2 from, Vector2 to, Vector2 size, bool restingAtEnd, PresentationManifest.Style style)
+    {
+        if (!view.IsAlive() || AnimationLayer is null) yield break;
+        var card = view.Node;
+        // A resting card is laid out across its place. In flight all are measured upright, so that none jumps.
+        var place = card.Rect.Size;
+        var rested = place.X > place.Y;
+        if (rested) place = new(place.Y, place.X);
+        var angle = BoardPresenter.AngleOf(card.Rotation);
+        var turn = BoardPresenter.ShortestTurn(angle, (restingAtEnd ? -90 : 0) + (LooksAtRival(angle) ? 180 : 0));
+        var scale = rested ? CardView.RestingScale(place) : card.Scale.X;
+        var toScale = restingAtEnd ? CardView.RestingScale(size) : 1;
+        card.SetParent(AnimationLayer);
+        card.SetAsLastChild();
+        LayAt(card, from, place);
+        yield return Motion.Play(style.Seconds(0.32f), share =>
+        {
+            var way = Motion.Smooth(share);
+            card.Size = Vector2.Lerp(place, size, way);
+            card.Position = Vector2.Lerp(from, to, way);
+            card.Scale = new(scale + (toScale - scale) * way);
+            view.Turn(Rotation.Z(angle + turn * way));
+            view.Surface.SetHeight(0.25f * Motion.Swell(way));
+        }, view);
+    }
+
+    /// <summary>The rival's cards lie the other way round, whether they rest or not.</summary>
+    static bool LooksAtRival(float angle) => MathF.Abs(BoardPresenter.ShortestTurn(-45, angle)) > 90;
+
+    IEnumerator DealLife(PlayerSide side, IReadOnlyList<CardInstance> cards, Vector2 center, PresentationManifest.Style style)
+    {
+        if (cards.Count == 0) yield break;
+        var dealt = new List<(CardView Copy, CardInstance Card)>();
+        try
+        {
+            foreach (var (card, place) in cards.Zip(BoardLayout.LifeCardRects(cards.Count)))
+            {
+                if (Spawn(card, center, Standing) is { } copy)
+                {
+                    dealt.Add((copy, card));
+                    StartRoutine(Move(copy, center, BoardLayout.ForSide(place, side).Center, style.Seconds(0.28f), spin: -90));
+                }
+                yield return Wait.Seconds(style.Seconds(0.07f));
+            }
+            yield return Wait.Seconds(style.Seconds(0.3f));
+        }
+        finally
+        {
+            foreach (var (copy, card) in dealt) LeaveInPlace(copy.Node, card);
+        }
+    }
+
+    static IEnumerator Flip(IReadOnlyList<CardView> views, Action? reveal, PresentationManifest.Style style)
+    {
+        if (views.Count > 0) yield return RotateAll(views, 0, 90, style.Seconds(0.16f));
         reveal?.Invoke();
-        yield break;
+        if (views.Count > 0) yield return RotateAll(views, -90, 0, style.Seconds(0.16f));
+    }
+
+    static IEnumerator Unrest(IReadOnlyList<CardView> views, PresentationManifest.Style style)
+    {
+        if (views.Count == 0) yield break;
+        yield return Motion.Play(style.Seconds(0.28f), share =>
+        {
+            var way = Motion.Smooth(share);
+            foreach (var view in views)
+            {
+                if (!view.IsAlive()) continue;
+                view.Turn(Rotation.Z(90 * (way - 1)));
+                // It grows to the size at which it will stand.
+                view.Node.Scale = new(1 + (1 / view.Body.Scale.X - 1) * way);
+            }
+        });
+    }
+
+    IEnumerator Archive(CardInstance? card, Vector2 from, Vector2 to, Vector2 size, PresentationManifest.Style style)
+    {
+        Presenter?.HideDeparture(card);
+        if (Spawn(card, from, size) is not { } copy) yield break;
+        if (card is not null) copy.BindCard(card, faceDown: false);
+        try
+        {
+            yield return Fly(copy, from, to, size, style.Seconds(FlightSeconds),
+                new() { Arc = -70 * style.Intensity, Bulge = 1.1f, ToSize = ArchivedSize, Spin = 380 * style.Intensity, FadeOut = true });
+        }
+        finally
+        {
+            ReleaseTemporary(copy.Node);
+        }
+    }
+
+    IEnumerator Bloom(CardInstance card, Vector2 from, Vector2 to, Vector2 size, PresentationManifest.Style style)
+    {
+        if (AnimationLayer is { } layer && Presenter?.TryCardPosition(card, layer, out var seen) == true) from = seen;
+        Presenter?.HideDeparture(card);
+        if (Spawn(card, from, Standing) is not { } copy) yield break;
+        copy.BindCard(card, faceDown: false);
+        try
+        {
+            yield return Fly(copy, from, to, Standing, style.Seconds(FlightSeconds),
+                new() { Arc = 90 * style.Intensity, Bulge = 1.35f, ToSize = size, Settle = 0.12f });
+        }
+        finally
+        {
+            LeaveInPlace(copy.Node, card);
+        }
     }
 }

@@ -13,7 +13,7 @@ public sealed class TargetArrowView : Component
     const float GlowPad = 10;
 
     static readonly Color Body = new(1, 0.42f, 0.36f);
-    static readonly Color Light = new(1, 0.3f, 0.26f, 0.55f);
+    static readonly Color Light = new(0.1f, 0.01f, 0.03f, 0.6f);
     static Sprite? triangle;
 
     Vector2 origin;

@@ -12,11 +12,16 @@ public sealed partial class BoardPresenter
 {
     readonly Dictionary<Group, (float Alpha, bool BlocksPointer)> departures = [];
     readonly HashSet<CardView> handArrivals = [];
+    readonly List<(Node Copy, CardInstance Card)> standIns = [];
+
+    /// <summary>Leaves the copy of a card that has landed where it is, until the next render draws the card itself.</summary>
+    public void StandIn(Node copy, CardInstance card) => standIns.Add((copy, card));
 
     /// <summary>Hides a card that has left its place, until the next render.</summary>
     public void HideDeparture(CardInstance? card)
     {
         if (card is null) return;
+        EndStandIns(card);
         foreach (var (place, entry) in entries)
         {
             if (entry.Card != card || IsPile(place.Zone) || !entry.View.IsAlive()) continue;
@@ -165,6 +170,14 @@ public sealed partial class BoardPresenter
         departures.Clear();
     }
 
+    /// <param name="of">The card; none means all.</param>
+    void EndStandIns(CardInstance? of = null)
+    {
+        foreach (var (copy, card) in standIns)
+            if (copy.IsAlive() && (of is null || card == of)) copy.Destroy();
+        standIns.RemoveAll(standIn => !standIn.Copy.IsAlive());
+    }
+
     void Arrive(CardView view)
     {
         handArrivals.Add(view);
@@ -183,7 +196,7 @@ public sealed partial class BoardPresenter
 
     static bool IsPile(ZoneId zone) => zone is ZoneId.Deck or ZoneId.CheerDeck or ZoneId.VeskaPower;
 
-    static float AngleOf(Quaternion rotation) => 2 * MathF.Atan2(rotation.Z, rotation.W) * 180 / MathF.PI;
+    internal static float AngleOf(Quaternion rotation) => 2 * MathF.Atan2(rotation.Z, rotation.W) * 180 / MathF.PI;
 
     /// <summary>A point of a node, measured from the lower-left corner of the layer.</summary>
     internal static Vector2 OnLayer(Node layer, Node node, Vector2 local)

@@ -26,6 +26,7 @@ public sealed partial class BoardPresenter
         }
         renderRequested = refreshAfterPresentation = false;
         RestoreDepartures();
+        EndStandIns();
         if (State is null || LocalPlayer is null)
         {
             ClearSpawned();

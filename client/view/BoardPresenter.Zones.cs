@@ -1,3 +1,4 @@
+using System.Numerics;
 using VeskaTCG.Board;
 using VeskaTCG.Game;
 using VeskaTCG.Qa;
@@ -135,14 +136,14 @@ public sealed partial class BoardPresenter
     bool HandIsArriving() => handArrivals.Count > 0;
 
     /// <summary>The opponent's hidden hand is a row of narrow strips.</summary>
-    static System.Numerics.Vector2 HandCardSize(CardSlot slot, bool hidden) =>
+    static Vector2 HandCardSize(CardSlot slot, bool hidden) =>
         hidden ? new(HiddenHandCardW, slot.Node.Height - HiddenHandMargin) : new(BoardLayout.CardW, BoardLayout.CardH);
 
     static void FillSlot(CardView view)
     {
         view.Node.Pivot = Anchor.Center;
         view.Node.Stretch();
-        view.Node.Scale = System.Numerics.Vector3.One;
+        view.Node.Scale = Vector3.One;
         view.Node.Rotation = Rotation.Z(0);
     }
 }

@@ -106,7 +106,7 @@ public sealed partial class BoardScene : Component
         AnimationLayer = Layer("AnimationLayer");
         Arrow = TargetArrowView.Create(Layer("ArrowLayer"));
         var drag = Layer("DragLayer");
-        PhaseBanner = Layer("PhaseBanner").Add<PhaseBannerView>();
+        PhaseBanner = PhaseBannerView.Create(Layer("PhaseBanner"));
         // What the match asks comes in front of a pile that the player has left open.
         PileViewerView.Create(Layer("PileLayer"));
         Mulligan = MulliganView.Create(Layer("MulliganLayer"));

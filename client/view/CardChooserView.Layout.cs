@@ -91,11 +91,15 @@ public sealed partial class CardChooserView
         }
     }
 
-    void Open(string reason)
+    /// <summary>Opens the dialog for a question, and returns the question's number.</summary>
+    int Open(string reason)
     {
         reason = ChoiceText.Show(reason);
         PendingActionView.Show(this, reason, HintPriority);
+        // Whoever clicks where nothing can be chosen is reminded of the question.
         Dimmer?.Node.GetOrAdd<PendingActionReminder>();
+        Layer?.GetOrAdd<PendingActionReminder>();
+        if (ConfirmButton is not null) ConfirmButton.Node.GetOrAdd<PendingActionReminder>().BlockedButton = ConfirmButton;
         BattleCardInspector.CloseCurrent();
         CardMenuView.Current?.Close();
         dismissed = false;
@@ -110,6 +114,7 @@ public sealed partial class CardChooserView
         Write(TitleText, reason);
         if (Dimmer is not null) Dimmer.Color = Backdrop;
         SetVisible(true);
+        return ++questions;
     }
 
     void Close()

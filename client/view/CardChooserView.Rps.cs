@@ -18,7 +18,7 @@ public sealed partial class CardChooserView
     public IEnumerator ShowRpsResult(CardInstance? source, EffectRpsContext game, bool localIsLeft)
     {
         Begin(0, 0);
-        Open(Loc.T("rps.effect_choose", game.Round));
+        var asked = Open(Loc.T("rps.effect_choose", game.Round));
         try
         {
             ShowSource(source);
@@ -31,11 +31,11 @@ public sealed partial class CardChooserView
                 _ => "rps.effect_tie",
             }));
             var end = Clock.UnscaledTime + ResultSeconds;
-            while (Clock.UnscaledTime < end && !IsOver) yield return null;
+            while (Clock.UnscaledTime < end && !HasEnded(asked)) yield return null;
         }
         finally
         {
-            Close();
+            End(asked);
         }
     }
 
@@ -43,18 +43,18 @@ public sealed partial class CardChooserView
     {
         Number = null;
         Begin(0, 0);
-        Open(Loc.T("rps.effect_choose", game.Round));
+        var asked = Open(Loc.T("rps.effect_choose", game.Round));
         try
         {
             ShowSource(source);
             if (YesButton is null) yield break;
             OfferNumbers(0, SignKeys.Length - 1, sign => Loc.T(SignKeys[sign]));
             var deadline = Clock.UnscaledTime + EffectRpsContext.ResponseSeconds;
-            while (Number is null && !IsOver && Clock.UnscaledTime < deadline) yield return null;
+            while (Number is null && !HasEnded(asked) && Clock.UnscaledTime < deadline) yield return null;
         }
         finally
         {
-            Close();
+            End(asked);
         }
     }
 }

@@ -21,6 +21,7 @@ public sealed partial class CardChooserView : Component
     Player? decisionController;
     IDisposable? permission;
 
+    int questions;
     bool dismissed;
     bool confirmed;
     bool revealing;
@@ -51,16 +52,16 @@ public sealed partial class CardChooserView : Component
     {
         Answer = null;
         Begin(0, 0);
-        Open(question);
+        var asked = Open(question);
         try
         {
             ShowSource(source);
             ShowYesNo(true);
-            while (Answer is null && !IsOver) yield return null;
+            while (Answer is null && !HasEnded(asked)) yield return null;
         }
         finally
         {
-            Close();
+            End(asked);
         }
     }
 
@@ -73,17 +74,17 @@ public sealed partial class CardChooserView : Component
         }
         Number = null;
         Begin(0, 0);
-        Open(question);
+        var asked = Open(question);
         try
         {
             ShowSource(source);
             if (YesButton is null || max < min) Number = max;
             else OfferNumbers(min, max, value => value.ToString(System.Globalization.CultureInfo.InvariantCulture));
-            while (Number is null && !IsOver) yield return null;
+            while (Number is null && !HasEnded(asked)) yield return null;
         }
         finally
         {
-            Close();
+            End(asked);
         }
     }
 
@@ -94,16 +95,16 @@ public sealed partial class CardChooserView : Component
         candidates = TutorialRun.FilterCards(candidates);
         if (candidates.Count == 0) yield break;
         Begin(1, 1);
-        Open(reason);
+        var asked = Open(reason);
         try
         {
             Lay(candidates, shown, card => Picked = card);
             RefreshConfirm();
-            while (Picked is null && !IsOver) yield return null;
+            while (Picked is null && !HasEnded(asked)) yield return null;
         }
         finally
         {
-            Close();
+            End(asked);
         }
     }
 
@@ -116,17 +117,17 @@ public sealed partial class CardChooserView : Component
         Begin(TutorialRun.MinimumCards(min, max), max);
         (revealing, accept) = (reveal, acceptSet);
         if (candidates.Count == 0 && shown is not { Count: > 0 }) yield break;
-        Open(reason);
+        var asked = Open(reason);
         try
         {
             Lay(candidates, shown, Toggle);
             Show(ConfirmButton, true);
             RefreshConfirm();
-            while (!confirmed && !IsOver) yield return null;
+            while (!confirmed && !HasEnded(asked)) yield return null;
         }
         finally
         {
-            Close();
+            End(asked);
         }
     }
 
@@ -144,6 +145,15 @@ public sealed partial class CardChooserView : Component
     {
         dismissed = true;
         Close();
+    }
+
+    /// <summary>Whether a question waits in vain: it is dismissed, out of date, or another one has taken its place.</summary>
+    bool HasEnded(int asked) => asked != questions || IsOver;
+
+    /// <summary>Closes the dialog, unless it already shows the next question.</summary>
+    void End(int asked)
+    {
+        if (asked == questions) Close();
     }
 
     void Begin(int min, int max)

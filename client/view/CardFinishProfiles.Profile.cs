@@ -40,13 +40,18 @@ public static partial class CardFinishProfiles
         public Tone metalColor = new(0.88f, 0.9f, 0.94f, 1);
         public bool packedMask;
 
+        const int Engraved = 3;
+
+        /// <summary>Whether its shader has more to do than a plain film.</summary>
+        internal bool IsRich => Style == Engraved || !string.IsNullOrWhiteSpace(maskResource) || !string.IsNullOrWhiteSpace(textureResource);
+
         /// <summary>The number by which the shader knows the style.</summary>
         public int Style => style switch
         {
             "mirror" => 4,
             "gold" => 2,
             "rainbow" when rainbowReviewed => 1,
-            "engraved" when rainbowReviewed => EngravedStyle,
+            "engraved" when rainbowReviewed => Engraved,
             _ => 0,
         };
 

@@ -12,8 +12,6 @@ public static partial class CardFinishProfiles
 {
     const string Resource = "CardPresentation/finish_profiles";
 
-    internal const int EngravedStyle = 3;
-
     static readonly Profile neutral = new() { id = "neutral" };
     static readonly string[] stencilFloats = ["_FoilStrength", "_FoilStyle", "_Surface", "_Shadow", "_Aura"];
     static readonly string[] stencilVectors =

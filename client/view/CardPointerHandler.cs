@@ -46,7 +46,9 @@ public sealed class CardPointerHandler : Component
 
     protected override void OnScroll(PointerEvent pointer)
     {
-        if (!BattleCardInspector.IsOpen && View is { CanInspect: true }) CardPreviewView.Scroll(pointer.Scroll.Y);
+        // In a list of cards the wheel moves the list.
+        if (BattleCardInspector.IsOpen || Node.GetInParents<ScrollView>()?.Turn(pointer.Scroll) == true) return;
+        if (View is { CanInspect: true }) CardPreviewView.Scroll(pointer.Scroll.Y);
     }
 
     protected override void OnClick(PointerEvent pointer)

@@ -17,7 +17,7 @@ static class CardShaders
     public static Shader? Rigid(FoilKind finish, bool turns) => Load("CardRigid3D", finish, turns);
 
     /// <summary>For flat pictures of cards.</summary>
-    public static Shader? Foil => Load("CardFoil", FoilKind.Engraved, turns: false);
+    public static Shader? Foil => Load("CardFoil", FoilKind.Rich, turns: false);
 
     static Shader? Load(string name, FoilKind finish, bool turns)
     {

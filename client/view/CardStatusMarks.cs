@@ -1,8 +1,6 @@
-using System.Numerics;
 using VeskaTcg.Engine.Core;
 using VeskaTcg.Platform;
 using VeskaTCG.Data;
-using VeskaTCG.Localization;
 
 namespace VeskaTCG.View;
 

@@ -11,6 +11,9 @@ public sealed partial class CardSurface25D
     static readonly Vector4 WholePicture = new(0, 0, 1, 1);
     static readonly Vector2 ShadowOffset = new(1.5f, -2);
 
+    // Where the shadow of a card falls that is one card's height above the table.
+    static readonly Vector2 RaisedShadowOffset = new(34, -72);
+
     /// <summary>Brings the body up to date with the picture that it shows.</summary>
     void RefreshMesh()
     {
@@ -69,9 +72,9 @@ public sealed partial class CardSurface25D
         // A card that turns over covers less of the table.
         var turning = flipAngle % 180 != 0;
         var width = turning ? Math.Abs(MathF.Cos((tilt.Y + flipAngle) * MathF.PI / 180)) : 1;
-        shadow.Whole = turning;
+        shadow.Whole = turning || height > 0;
         shadow.Tint = Color.Black.WithAlpha(large ? 0.26f : hovered ? 0.2f : 0.13f);
-        Surround(shadow.Node, image!.Node, ShadowOffset * (large ? 2.2f : 1), ShadowGrowth, width);
+        Surround(shadow.Node, image!.Node, ShadowOffset * (large ? 2.2f : 1) + RaisedShadowOffset * height, ShadowGrowth, width);
 
         halo.Node.Active = playable && !faceDown;
         if (!halo.Node.Active) return;

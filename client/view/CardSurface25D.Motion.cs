@@ -17,6 +17,7 @@ public sealed partial class CardSurface25D
     bool hovered;
     bool large;
     bool playable;
+    float height;
     bool ambientMotion;
     bool hoverAllowed = true;
     Vector2 tilt;
@@ -58,6 +59,9 @@ public sealed partial class CardSurface25D
         playable = on;
         RefreshLayers();
     }
+
+    /// <summary>How far the card is above the table: 0 lies on it. Its shadow tells.</summary>
+    public void SetHeight(float above) => height = above;
 
     /// <summary>The card is shown large, to be looked at.</summary>
     public void SetLarge(bool on) => large = on;

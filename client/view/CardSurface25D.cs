@@ -27,7 +27,7 @@ public sealed partial class CardSurface25D : Component
     Material? originalBack;
     float handSweepSpeed = 0.22f;
     bool hasFoil;
-    bool engraved;
+    bool isRich;
     float phase;
 
     Picture? ActiveImage => faceDown && back.IsAlive() ? back : front;
@@ -36,7 +36,7 @@ public sealed partial class CardSurface25D : Component
 
     /// <summary>A card that lies still looks as it is printed; the finish wakes when light can wander over it.</summary>
     FoilKind Finish => !hasFoil || faceDown || !hand && !large && tilt == default && flipAngle == 0 ? FoilKind.None
-        : engraved ? FoilKind.Engraved : FoilKind.Film;
+        : isRich ? FoilKind.Rich : FoilKind.Film;
 
     static bool HasVisibleArt(Picture? image) => image.IsAlive() && image.IsActive && image.Sprite is not null;
 
@@ -69,7 +69,7 @@ public sealed partial class CardSurface25D : Component
         var profile = CardFinishProfiles.Resolve(visibleDefinition, artwork, hidden);
         handSweepSpeed = profile.lightSweepSpeed;
         hasFoil = profile.strength > LeastStrength;
-        engraved = profile.Style == CardFinishProfiles.EngravedStyle;
+        isRich = profile.IsRich;
         CardFinishProfiles.Apply(frontMaterial, profile);
         frontMaterial.Set("_HandSweep", HandSweepVector);
         backMaterial?.Set("_FoilStrength", 0);

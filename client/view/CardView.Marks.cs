@@ -98,7 +98,7 @@ public sealed partial class CardView
         {
             if (DamageMarkers.SpriteFor(values[i]) is not { } sprite) continue;
             var (offset, angle) = DamageMarkers.Place(i);
-            var width = card.X * DamageMarkers.WidthShare * values[i] switch { 100 => 1, 50 => 0.82f, _ => 0.6f };
+            var width = DamageMarkers.WidthOf(values[i], card.X);
             var marker = new Node($"Marker{values[i]}", MarkerLayer).Place(Anchor.Center, card * offset, new(width, width * sprite.Height / sprite.Width));
             marker.Rotation = Rotation.Z(angle);
             marker.Add<Picture>(picture => (picture.Sprite, picture.PreserveAspect, picture.PointerTarget) = (sprite, true, false));

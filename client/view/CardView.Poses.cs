@@ -32,16 +32,20 @@ public sealed partial class CardView
 
     protected override void OnResized() => FitBody();
 
+    /// <summary>How small a card lies on its side in a place for a standing one.</summary>
+    internal static float RestingScale(Vector2 place) => place.Y <= 0 ? 1 : Math.Min(1, RestingReach * place.X / place.Y);
+
     /// <summary>Keeps the card's proportions also where it lies on its side in a place for standing cards.</summary>
     void FitBody()
     {
         var room = Node.Rect.Size;
         var standing = room.X <= room.Y;
-        Body.Size = standing ? room : new(room.Y, room.X);
-        Body.Scale = new(standing || room.X <= 0 ? 1 : Math.Min(1, RestingReach * room.Y / room.X));
+        if (!standing) room = new(room.Y, room.X);
+        Body.Size = room;
+        Body.Scale = new(standing ? 1 : RestingScale(room));
     }
 
-    void Turn(Quaternion rotation)
+    internal void Turn(Quaternion rotation)
     {
         Node.Rotation = rotation;
         KeepUpright();

@@ -27,6 +27,9 @@ public static class DamageMarkers
 
     public static Sprite? SpriteFor(int value) => CardArtLibrary.GetByRelativePath(FormattableString.Invariant($"ui/marker_{value}.png"));
 
+    /// <summary>How wide a token is on a card of this width.</summary>
+    public static float WidthOf(int value, float cardWidth) => cardWidth * WidthShare * value switch { 100 => 1, 50 => 0.82f, _ => 0.6f };
+
     /// <summary>Where a token lies: its offset from the middle as shares of the card, and its angle in degrees.</summary>
     public static (Vector2 Offset, float Angle) Place(int index) =>
         (new(0.09f * index - 0.16f, 0.2f - 0.13f * index), (6 + 2 * index) * (index % 2 == 0 ? 1 : -1));

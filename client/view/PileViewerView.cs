@@ -49,6 +49,7 @@ public sealed partial class PileViewerView : Component
     void Fill(string heading, IReadOnlyList<CardInstance> cards)
     {
         if (Panel is not null) Panel.Active = true;
+        FitPanel(cards.Count);
         CardPreviewView.RaiseOverlays(true);
         if (Title is not null) Title.Text = FormattableString.Invariant($"{heading}  ({cards.Count})");
         if (Content is null) return;

@@ -16,6 +16,7 @@ public sealed partial class GameState
         ThisTurnTriggers.Add((ability, TurnNumber));
     }
 
-    public void RemoveThisTurnTrigger(IAutomaticAbility ability) =>
-        ThisTurnTriggers.RemoveAll(entry => ReferenceEquals(entry.Ability, ability));
+    /// <summary>False when it had already gone.</summary>
+    public bool RemoveThisTurnTrigger(IAutomaticAbility ability) =>
+        ThisTurnTriggers.RemoveAll(entry => ReferenceEquals(entry.Ability, ability)) > 0;
 }

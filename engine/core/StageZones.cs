@@ -17,6 +17,13 @@ public sealed class StageZones
         foreach (var stack in Back) yield return stack;
     }
 
+    /// <summary>Center and collab, as far as somebody stands there.</summary>
+    public IEnumerable<VeskamemStack> Front()
+    {
+        if (Center is not null) yield return Center;
+        if (Collab is not null) yield return Collab;
+    }
+
     /// <summary>The member whose pile holds the card, at any height.</summary>
     public VeskamemStack? HostOf(CardInstance card)
     {

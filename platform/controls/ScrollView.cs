@@ -71,13 +71,17 @@ public sealed class ScrollView : Component
         Moved?.Invoke();
     }
 
-    protected internal override void OnScroll(PointerEvent pointer)
+    /// <summary>Moves the content by turns of the wheel; false when there is nothing more to see.</summary>
+    public bool Turn(Vector2 wheel)
     {
         if (Vertical)
-            Move(Axis.Vertical, -pointer.Scroll.Y * Sensitivity);
+            Move(Axis.Vertical, -wheel.Y * Sensitivity);
         if (Horizontal)
-            Move(Axis.Horizontal, -(pointer.Scroll.X + (Vertical ? 0 : pointer.Scroll.Y)) * Sensitivity);
+            Move(Axis.Horizontal, -(wheel.X + (Vertical ? 0 : wheel.Y)) * Sensitivity);
+        return Vertical && Hidden(Axis.Vertical) > 0 || Horizontal && Hidden(Axis.Horizontal) > 0;
     }
+
+    protected internal override void OnScroll(PointerEvent pointer) => Turn(pointer.Scroll);
 
     protected internal override void OnDrag(PointerEvent pointer)
     {

@@ -57,7 +57,7 @@ public sealed partial class CardClassTests
 
     static bool IsPrintedAs(IAbility ability, CardSkillText skill)
     {
-        var (name, printed) = (AbilityNames.Compact(ability.GetType().Name), AbilityNames.Compact(skill.Name));
+        var (name, printed) = (AbilityNames.Compact((ability as INamedAbility)?.SkillName ?? ability.GetType().Name), AbilityNames.Compact(skill.Name));
         return name.Contains(printed) || printed.Contains(name);
     }
 

@@ -27,12 +27,7 @@ public sealed class qSD01_001 : OshiCard
         {
             var opposing = state.Opponent(Controller).Stage;
             var picked = VeskamemChoice.PickOne(opposing.Back, null, Prompts.OpposingMember);
-            if (picked is not null && opposing.Center is { } center)
-            {
-                opposing.Center = picked;
-                opposing.Back.Remove(picked);
-                opposing.Back.Add(center);
-            }
+            if (opposing.Center is not null) Quiet.ToCenter(picked, opposing);
             if (Controller.Stage.Center is { TopDefinition.Color: CardColor.White } own) state.AddArtsBonusUntilEndOfTurn(own, 50);
         }
     }

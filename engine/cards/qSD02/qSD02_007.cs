@@ -10,7 +10,7 @@ public sealed class qSD02_007 : MemberCard
 
     sealed class WhichOne(CardInstance card, VeskamemStack host) : BloomEffect(card, host)
     {
-        protected override bool Applies(GameState state) => Host.Cards is [.., { Definition.BloomLevel: BloomLevel.Debut }, _];
+        protected override bool Applies(GameState state) => BloomedFromDebut;
 
         public override void Resolve(GameState state)
         {

@@ -8,5 +8,5 @@ public sealed class qSD02_009 : MemberCard
 {
     protected override IEnumerable<IAbility> Abilities(CardInstance card, VeskamemStack host) => [new TisI(card)];
 
-    sealed class TisI(CardInstance card) : HandBarrage(card, "Tis I!");
+    sealed class TisI(CardInstance card) : ArtsHandBarrage(card, "Tis I!", most: 3, damage: 40);
 }

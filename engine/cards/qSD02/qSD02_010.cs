@@ -16,5 +16,5 @@ public sealed class qSD02_010 : MemberCard
         static bool IsMascot(CardInstance card) => card.Definition is { CardType: CardType.Support, SupportSubtype: SupportSubtype.Mascot };
     }
 
-    sealed class TorVelDasGalvetri(CardInstance card) : HandBarrage(card, "TorVelDa's \"Galvetri\"");
+    sealed class TorVelDasGalvetri(CardInstance card) : ArtsHandBarrage(card, "TorVelDa's \"Galvetri\"", most: 3, damage: 40);
 }

@@ -17,6 +17,6 @@ public sealed class qSD03_001 : OshiCard
             && state.Opponent(Controller).Stage.Back.Contains(hit);
 
         protected override void Use(GameState state, GameEvent trigger) => SpecialDamage.Deal(
-            state, VeskamemChoice.PickOne(state.Opponent(Controller).Stage.Back, null, "Elige un veskamem del Back rival"), 50, Source);
+            state, VeskamemChoice.PickOne(state.Opponent(Controller).Stage.Back, null, Prompts.OpposingBackMember), 50, Source);
     }
 }

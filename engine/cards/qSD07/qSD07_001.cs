@@ -18,9 +18,7 @@ public sealed class qSD07_001 : OshiCard
             var center = stage.Center;
             var substitute = VeskamemChoice.PickOne(stage.Back, member => !member.Resting, Prompts.OwnBackMember);
             if (center is null || substitute is null) return;
-            stage.Back.Remove(substitute);
-            stage.Center = substitute;
-            stage.Back.Add(center);
+            Quiet.ToCenter(substitute, stage);
             Quiet.Restore(center, 30);
         }
     }

@@ -17,9 +17,7 @@ public sealed class qSD07_003 : MemberCard
         public override void Resolve(GameState state)
         {
             var companion = CardChoice.PickOptional(Controller.Deck.Cards, IsCompanion, Prompts.DeckCard);
-            if (companion is not null && Controller.Stage.HasRoomFor(1) && Controller.Deck.Remove(companion))
-                Controller.Stage.Back.Add(VeskamemStack.Create(companion, faceUp: true));
-            Quiet.Shuffle(Controller.Deck, state);
+            Quiet.CallFromDeck(state, Controller, companion);
         }
 
         // By the printed name alone.

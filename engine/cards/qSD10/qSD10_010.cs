@@ -12,9 +12,7 @@ public sealed class qSD10_010 : MemberCard
     {
         public override void Resolve(GameState state)
         {
-            if (!May("archive 1 card from your hand")) return;
-            if (Quiet.Move(CardChoice.PickOne(Controller.Hand.Cards, null, Prompts.HandCard), Controller.Hand, Controller.Archive))
-                Quiet.SearchDeck(state, Controller, HasCollabEffect, Prompts.DeckCard);
+            if (PaysHandCard()) Quiet.SearchDeck(state, Controller, HasCollabEffect, Prompts.DeckCard);
         }
 
         static bool HasCollabEffect(CardInstance card) =>

@@ -29,9 +29,7 @@ public sealed class qSD10_013 : AttachedCard
             // One end step can trigger it once only: the mascot leaves with its first answer.
             if (!Host.Attached.Contains(Source)) return;
             var debut = CardChoice.PickOne(Controller.Deck.Cards, IsKelviranDebut, Prompts.DeckCard);
-            if (debut is not null && Controller.Stage.HasRoomFor(1) && Controller.Deck.Remove(debut))
-                Controller.Stage.Back.Add(VeskamemStack.Create(debut, faceUp: true));
-            Quiet.Shuffle(Controller.Deck, state);
+            Quiet.CallFromDeck(state, Controller, debut);
             Host.Attached.Remove(Source);
             Controller.Deck.PlaceOnBottom(Source);
         }

@@ -8,14 +8,13 @@ public sealed class qSD12_007 : MemberCard
 {
     protected override IEnumerable<IAbility> Abilities(CardInstance card, VeskamemStack host) => [new WhatKnowledgeCanBeObtained(card, host), new CouldYouRefrainFromUnderestimatingUs(card)];
 
-    sealed class WhatKnowledgeCanBeObtained(CardInstance card, VeskamemStack host) : CardAbility(card, host), IAutomaticAbility
+    sealed class WhatKnowledgeCanBeObtained(CardInstance card, VeskamemStack host) : OnDowningOpponent(card, host)
     {
         const string Used = "gift:What Knowledge Can Be Obtained";
 
-        public bool IsTriggeredBy(GameEvent evt, GameState state) =>
-            evt.Type == GameEventType.VeskamemDowned && evt.Source == Host && evt.ActingPlayer == state.Opponent(Controller) && !UsedThisTurn(state, Used);
+        protected override bool Applies(GameEvent evt, GameState state) => !UsedThisTurn(state, Used);
 
-        public void Resolve(GameState state)
+        public override void Resolve(GameState state)
         {
             // One art can down two members, and both trigger before the first answer.
             if (UsedThisTurn(state, Used)) return;

@@ -11,6 +11,9 @@ public abstract class BloomEffect(CardInstance source, VeskamemStack? host = nul
 
     public abstract void Resolve(GameState state);
 
+    /// <summary>The card right under this one is a Debut.</summary>
+    protected bool BloomedFromDebut => Host.Cards is [.., { Definition.BloomLevel: BloomLevel.Debut }, _];
+
     /// <summary>What else must hold at that moment.</summary>
     protected virtual bool Applies(GameState state) => true;
 }

@@ -6,7 +6,7 @@ namespace VeskaTcg.Engine.Cards;
 
 /// <summary>An ability of one card, and of the member who bears or holds that card.</summary>
 /// <remarks>It may resolve after its member has left the stage: test <see cref="HostIsOnStage"/> before giving her anything.</remarks>
-public abstract class CardAbility(CardInstance source, VeskamemStack? host = null) : IAbility
+public abstract partial class CardAbility(CardInstance source, VeskamemStack? host = null) : IAbility
 {
     public CardInstance Source { get; } = source;
     public Player Controller => Source.Owner;

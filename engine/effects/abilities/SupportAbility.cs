@@ -3,4 +3,8 @@ using VeskaTcg.Engine.Core;
 namespace VeskaTcg.Engine.Cards;
 
 /// <summary>What a support does when it is played from the hand.</summary>
-public abstract class SupportAbility(CardInstance source) : ActivatedAbility(source);
+public abstract class SupportAbility(CardInstance source) : ActivatedAbility(source)
+{
+    /// <summary>Its player has used a support of this name in this turn, be it another copy.</summary>
+    protected bool NameUsedThisTurn => Controller.SupportNamesUsedThisTurn.Contains(Source.Definition.Name!);
+}

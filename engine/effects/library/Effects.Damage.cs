@@ -9,7 +9,7 @@ public static partial class Effects
     public static void RestoreHpToChosen(GameState state, Player player, int amount)
     {
         if (amount < 1) return;
-        if (VeskamemChoice.PickFor(player, player.Stage.All(), stack => stack.DamageTaken > 0, "Elige a quien curar") is { } target)
+        if (VeskamemChoice.PickFor(player, player.Stage.All(), stack => stack.DamageTaken > 0, Prompts.DamagedMember) is { } target)
             state.QueuedEvents.Add(CombatEngine.RestoreHp(target, amount, null));
     }
 

@@ -25,6 +25,13 @@ public static partial class Effects
         return true;
     }
 
+    /// <summary>Searches the deck for a member who joins the back, when there is room; the deck is shuffled in any case.</summary>
+    public static void CallFromDeck(GameState state, Player player, Func<CardInstance, bool> fits, string reason)
+    {
+        if (player.Stage.HasRoomFor(1) && Quiet.Take(player.Deck, fits, reason) is { } card) PlaceOnStage(state, player, card);
+        Shuffle(player.Deck.Cards, state.Rng);
+    }
+
     /// <summary>Blooms a member with a card that the caller has already taken from where it was.</summary>
     public static void BloomAndTrigger(GameState state, Player player, VeskamemStack target, CardInstance card)
     {
@@ -69,10 +76,16 @@ public static partial class Effects
 
     public static bool IsMember(CardInstance card) => card.Definition.CardType == CardType.Veskamem;
 
+    public static bool IsMascot(CardInstance card) => card.Definition.SupportSubtype == SupportSubtype.Mascot;
+
+    public static bool IsTool(CardInstance card) => card.Definition.SupportSubtype == SupportSubtype.Tool;
+
     public static int AttachedNamed(Player player, string name) =>
         Count.Attached(player, card => CardNames.Is(card.Definition, name));
 
     public static bool CanAttach(VeskamemStack to, CardDefinition support) => SupportRules.CanAttachTo(support, to);
+
+    public static bool IsFan(CardInstance card) => card.Definition.SupportSubtype == SupportSubtype.Fan;
 
     /// <summary>How many cards lie under the top card.</summary>
     public static int Stacked(VeskamemStack stack) => stack.Cards.Count - 1;

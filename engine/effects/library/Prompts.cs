@@ -6,6 +6,8 @@ public static class Prompts
     public const string OwnMember = "Elige uno de tus veskamem";
     public const string OwnBackMember = "Elige un veskamem de tu Back";
     public const string OpposingMember = "Elige un veskamem rival";
+    public const string OpposingBackMember = "Elige un veskamem del Back rival";
+    public const string DamagedMember = "Elige a quien curar";
     public const string CheerRecipient = "Elige a quien va el cheer";
     public const string CheerOfMember = "Elige la Cheer de ese veskamem";
     public const string DeckCard = "Elige una carta de tu mazo";

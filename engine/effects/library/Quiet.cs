@@ -26,6 +26,24 @@ public static class Quiet
         return card;
     }
 
+    /// <summary>Takes one card that fits from the top 3 of the deck; the others go under it as they lay.</summary>
+    public static void LookTopThree(Player player, Func<CardInstance, bool> fits)
+    {
+        var looked = EffectOperations.LookTop(player.Deck, 3);
+        var chosen = CardChoice.PickLooked(looked, fits);
+        foreach (var card in looked)
+        {
+            if (card == chosen) player.Hand.PlaceOnTop(card);
+            else player.Deck.PlaceOnBottom(card);
+        }
+    }
+
+    /// <summary>The player archives hand cards, one after another, as far as the hand reaches.</summary>
+    public static void Discard(Player player, int count = 1)
+    {
+        for (var i = 0; i < count; i++) Move(CardChoice.PickOne(player.Hand.Cards, null, Prompts.HandCard), player.Hand, player.Archive);
+    }
+
     /// <summary>Moves a card that may have gone meanwhile; false when it had.</summary>
     public static bool Move(CardInstance? card, Zone<CardInstance> from, Zone<CardInstance> to)
     {
@@ -48,12 +66,46 @@ public static class Quiet
         if (to is not null && player.CheerDeck.TakeFromTop() is { } cheer) to.Attached.Add(cheer);
     }
 
+    /// <summary>Moves an attached card from one member to another.</summary>
+    public static bool Reattach(CardInstance? attached, VeskamemStack from, VeskamemStack? to)
+    {
+        if (attached is null || to is null || !from.Attached.Remove(attached)) return false;
+        to.Attached.Add(attached);
+        return true;
+    }
+
+    /// <summary>A back member becomes the center; who stood there goes to the end of the back.</summary>
+    public static void ToCenter(VeskamemStack? member, StageZones stage)
+    {
+        if (member is null || !stage.Back.Remove(member)) return;
+        if (stage.Center is { } before) stage.Back.Add(before);
+        stage.Center = member;
+    }
+
+    /// <summary>A member found in the deck joins the back as long as there is room; the deck is shuffled in any case.</summary>
+    public static void CallFromDeck(GameState state, Player player, CardInstance? found)
+    {
+        if (found is not null && player.Stage.HasRoomFor(1) && player.Deck.Remove(found))
+            player.Stage.Back.Add(VeskamemStack.Create(found, faceUp: true));
+        Shuffle(player.Deck, state);
+    }
+
     /// <summary>Pays with a card that is attached to the member; false when it had gone.</summary>
     public static bool Archive(CardInstance? attached, VeskamemStack from)
     {
         if (attached is null || !from.Attached.Remove(attached)) return false;
         attached.Owner.Archive.PlaceOnTop(attached);
         return true;
+    }
+
+    /// <summary>Sends cards off the top of the deck to the archive, as far as the deck reaches.</summary>
+    public static void ArchiveTop(Player player, int count = 1)
+    {
+        for (var i = 0; i < count && player.Deck.TakeFromTop() is { } card; i++)
+        {
+            card.FaceUp = true;
+            player.Archive.PlaceOnTop(card);
+        }
     }
 
     public static void Restore(VeskamemStack member, int amount) => member.DamageTaken = Math.Max(0, member.DamageTaken - amount);

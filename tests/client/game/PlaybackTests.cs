@@ -60,8 +60,8 @@ public sealed class PlaybackTests
         scene.Presenter.Bind(table.State, table.Local);
         turns = scene.Node.Add<TurnController>(scene.Connect);
         turns.BeginGame(table.State, table.Local);
-        App.Step(0);
-        scene.Presenter.RenderAll();
+        // There the match stands still, until the player has placed the cheer.
+        MatchTable.Until(() => table.State.CurrentPhase == Phase.Cheer && !turns.IsResolvingAction);
     }
 
     [Theory]

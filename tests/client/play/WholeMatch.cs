@@ -40,6 +40,9 @@ sealed class WholeMatch
     public TurnController Turns { get; }
     public GameState State => Turns.State;
 
+    /// <summary>Whether a replay is written, which takes longer than the match.</summary>
+    public bool Recorded { get; init; }
+
     public void Play(Action? onNewTurn = null)
     {
         for (var (frames, turn) = (0, 0); !Scene.Result.IsShowing; frames++)
@@ -49,6 +52,7 @@ sealed class WholeMatch
                 (frames, turn) = (0, state.TurnNumber);
                 // Nobody is there who could keep an effect waiting.
                 (Turns.Effects.Choices.TimeoutMs, Turns.Effects.Veskamems.TimeoutMs) = (-1, -1);
+                if (!Recorded) MatchReplayRecorder.Current?.Stop();
                 onNewTurn?.Invoke();
             }
             if (frames > FramesATurn)

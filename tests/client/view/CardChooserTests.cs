@@ -34,6 +34,17 @@ public sealed class CardChooserTests
     }
 
     [Fact]
+    public void The_wheel_moves_a_long_list_also_over_its_cards()
+    {
+        table.Run(chooser.ChooseMany(PanelTable.Cards(40), null, 0, 1, null, "¿?", reveal: false));
+        App.Step();
+        Input.Move(Shown[4].Node.ToScreenPoint(Shown[4].Node.Rect.Center));
+        Input.Scroll(new(0, -4));
+        App.Step();
+        Assert.InRange(table.Layer.Find("ChoiceScroll")!.Get<ScrollView>()!.VerticalPosition, 0.1f, 0.9f);
+    }
+
+    [Fact]
     public void Marked_cards_come_back_in_the_order_of_the_clicks()
     {
         var cards = PanelTable.Cards(3);
@@ -119,6 +130,17 @@ public sealed class CardChooserTests
         over = true;
         App.Step();
         Assert.Equal((false, (CardInstance?)null), (chooser.CardsOpen, chooser.Picked));
+    }
+
+    [Fact]
+    public void A_question_that_is_cut_short_leaves_the_next_one_open()
+    {
+        var first = table.Run(chooser.Ask(null, "¿Una?"));
+        chooser.Dismiss();
+        table.Run(chooser.Choose(PanelTable.Cards(2), null, "¿Otra?"));
+        first.Stop();
+        App.Step();
+        Assert.True(chooser.CardsOpen);
     }
 
     [Fact]

@@ -12,7 +12,7 @@ public sealed class CardFinishTests : CardTable
     [Theory]
     [InlineData("R", "silver")]
     [InlineData("rr", "aurora")]
-    [InlineData("OSR", "gilt")]
+    [InlineData("OSR", "engraving")]
     [InlineData("C", "neutral")]
     [InlineData(null, "neutral")]
     public void A_card_is_finished_by_its_rarity(string? rarity, string finish)

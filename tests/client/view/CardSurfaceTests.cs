@@ -139,6 +139,14 @@ public sealed class CardSurfaceTests : CardTable
         }
     }
 
+    [Fact]
+    public void Every_finish_has_its_program()
+    {
+        foreach (var finish in Enum.GetValues<FoilKind>())
+            foreach (var turns in new[] { false, true })
+                Assert.NotNull(CardShaders.Rigid(finish, turns));
+    }
+
     (CardSurface25D Surface, Picture Image) NewSurface(float width, float height)
     {
         var image = new Node("Image", Screen) { Size = new(width, height) }.Add<Picture>(picture =>

@@ -65,6 +65,21 @@ sealed class Board
         return this;
     }
 
+    /// <summary>Your turn of this number in a match that the rival began.</summary>
+    public Board InTurn(int number)
+    {
+        (State.TurnNumber, State.FirstPlayerIndex) = (number, 1);
+        return this;
+    }
+
+    /// <summary>The rival's center, or the member named, has this much HP left.</summary>
+    public Board Weakened(int hp, string? member = null)
+    {
+        var target = Member(Rival, member);
+        target.DamageTaken = target.TopDefinition.Hp!.Value - hp;
+        return this;
+    }
+
     /// <summary>Your answers in the order of the questions: true or false, a number, or the name or number of a card or member; "" declines.</summary>
     public Board Answering(params object[] answers)
     {
@@ -128,6 +143,14 @@ sealed class Board
         State.TurnPlayerIndex = 1;
         var hit = CombatEngine.DealDamage(State, registry, Member(You, member), damage, RivalCenter, "Song", special);
         new CheckTimingEngine(registry).Run(State, [hit]);
+        return this;
+    }
+
+    /// <summary>Something of yours happens that no play brings about, such as the start of a phase.</summary>
+    public Board Happens(GameEvent evt)
+    {
+        evt.ActingPlayer = You;
+        new CheckTimingEngine(registry).Run(State, [evt]);
         return this;
     }
 

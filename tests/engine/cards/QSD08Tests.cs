@@ -22,9 +22,8 @@ public sealed class QSD08Tests : EngineTest
     [Fact]
     public void The_fireworks_are_larger_in_the_first_turn()
     {
-        var board = Board.With(back: ["qSD08-006"]);
-        (board.State.TurnNumber, board.State.FirstPlayerIndex) = (2, 1);
+        var board = Board.With(back: ["qSD08-006"]).InTurn(2).Collab("qSD08-006");
 
-        Assert.Equal(20, board.Collab("qSD08-006").RivalCenter.DamageTaken);
+        Assert.Equal(20, board.RivalCenter.DamageTaken);
     }
 }

@@ -17,8 +17,7 @@ public sealed class QSD09Tests : EngineTest
     [InlineData(4, 0)]
     public void Get_to_Work_sends_a_cheer_in_the_first_turn_only(int turn, int cheers)
     {
-        var board = Board.With(center: "qSD09-002", back: ["qSD09-006"]).Answering("qSD09-002");
-        (board.State.TurnNumber, board.State.FirstPlayerIndex) = (turn, 1);
+        var board = Board.With(center: "qSD09-002", back: ["qSD09-006"]).InTurn(turn).Answering("qSD09-002");
 
         Assert.Equal(cheers, board.Collab("qSD09-006").Center.Attached.Count);
     }

@@ -28,7 +28,7 @@ public sealed class QSD10Tests : EngineTest
     public void Too_much_damage_becomes_cheers()
     {
         var board = Board.With(center: "qSD10-006", back: ["Ida"]).Against("qSD02-002", back: ["Eva"]);
-        board.RivalCenter.DamageTaken = board.RivalCenter.TopDefinition.Hp!.Value - 30;
+        board.Weakened(30);
         board.Perform("Accele-BeatBlaze");
 
         Assert.Equal((100 - 30) / 30, board.You.Stage.Back[0].Attached.Count);

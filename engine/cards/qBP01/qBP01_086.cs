@@ -1,0 +1,22 @@
+using VeskaTcg.Engine.Abilities;
+using VeskaTcg.Engine.Core;
+
+namespace VeskaTcg.Engine.Cards.qBP01;
+
+/// <summary>Burns a cheer to hit the whole opposing back.</summary>
+public sealed class qBP01_086 : MemberCard
+{
+    protected override IEnumerable<IAbility> Abilities(CardInstance card, VeskamemStack host) => [new VirtualMarketing(card)];
+
+    sealed class VirtualMarketing(CardInstance card) : BloomEffect(card)
+    {
+        public override void Resolve(GameState state)
+        {
+            if (!May("archive 1 cheer from your veskamem with #ID")) return;
+            var donor = VeskamemChoice.PickOne(
+                Controller.Stage.All(), member => Quiet.HasTag(member, "ID") && member.Attached.Exists(Effects.IsCheer), Prompts.OwnMember);
+            if (donor is null || !Quiet.Archive(CardChoice.PickOne(donor.Attached, Effects.IsCheer, Prompts.CheerOfMember), donor)) return;
+            foreach (var member in state.Opponent(Controller).Stage.Back.ToList()) SpecialDamage.Deal(state, member, 10, Source);
+        }
+    }
+}

@@ -1,0 +1,29 @@
+using VeskaTcg.Engine.Abilities;
+using VeskaTcg.Engine.Core;
+
+namespace VeskaTcg.Engine.Cards.qBP01;
+
+/// <summary>Burns cheers to hit the opposing back, and the center for all that the back has suffered.</summary>
+public sealed class qBP01_087 : MemberCard
+{
+    protected override IEnumerable<IAbility> Abilities(CardInstance card, VeskamemStack host) => [new RainMantra(card), new WaveMantra(card)];
+
+    sealed class RainMantra(CardInstance card) : ArtsEffect(card, "Rain Mantra")
+    {
+        public override void ResolveSideEffects(GameState state, VeskamemStack self, VeskamemStack target, bool targetDowned)
+        {
+            if (!PaysCheer(self, Effects.IsCheer, "archive 1 cheer from this veskamem")) return;
+            foreach (var member in state.Opponent(Controller).Stage.Back.ToList()) SpecialDamage.Deal(state, member, 20, Source);
+        }
+    }
+
+    sealed class WaveMantra(CardInstance card) : ArtsEffect(card, "Wave Mantra")
+    {
+        public override void ResolveSideEffects(GameState state, VeskamemStack self, VeskamemStack target, bool targetDowned)
+        {
+            if (!PaysTwoCheers(self, Effects.IsCheer, "Puedes archivar 2 cheers")) return;
+            var opposing = state.Opponent(Controller).Stage;
+            SpecialDamage.Deal(state, opposing.Center, opposing.Back.Sum(member => member.DamageTaken), Source);
+        }
+    }
+}

@@ -1,0 +1,16 @@
+using VeskaTcg.Engine.Abilities;
+using VeskaTcg.Engine.Core;
+
+namespace VeskaTcg.Engine.Cards.qBP01;
+
+/// <summary>Changes the center.</summary>
+public sealed class qBP01_106 : PlayedCard
+{
+    protected override IActivatedAbility Ability(CardInstance card) => new ILeaveTheRestToYou(card);
+
+    sealed class ILeaveTheRestToYou(CardInstance card) : SupportAbility(card)
+    {
+        public override void Resolve(GameState state) => Quiet.ToCenter(
+            VeskamemChoice.PickOne(Controller.Stage.Back, member => !member.Resting, Prompts.OwnBackMember), Controller.Stage);
+    }
+}

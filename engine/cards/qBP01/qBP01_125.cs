@@ -1,0 +1,24 @@
+using VeskaTcg.Engine.Abilities;
+using VeskaTcg.Engine.Core;
+
+namespace VeskaTcg.Engine.Cards.qBP01;
+
+/// <summary>Changes a hand card when it comes to Agmorra Morlevan.</summary>
+public sealed class qBP01_125 : AttachedCard
+{
+    protected override bool WorksWith(VeskamemStack host) => CardNames.Is(host, "Agmorra Morlevan");
+
+    protected override IEnumerable<IAbility> Abilities(CardInstance card, VeskamemStack host) => [new ZvtDrawOnAttach(card, host)];
+
+    sealed class ZvtDrawOnAttach(CardInstance card, VeskamemStack host) : CardAbility(card, host), IAutomaticAbility
+    {
+        public bool IsTriggeredBy(GameEvent evt, GameState state) =>
+            evt.Type == GameEventType.CardPlayed && evt.Card == Source && evt.ActingPlayer == Controller;
+
+        public void Resolve(GameState state)
+        {
+            if (Quiet.Move(CardChoice.PickOptional(Controller.Hand.Cards, null, Prompts.HandCard), Controller.Hand, Controller.Archive))
+                Effects.Draw(Controller, 1);
+        }
+    }
+}

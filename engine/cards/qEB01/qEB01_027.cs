@@ -1,0 +1,20 @@
+using VeskaTcg.Engine.Abilities;
+using VeskaTcg.Engine.Core;
+
+namespace VeskaTcg.Engine.Cards.qEB01;
+
+/// <summary>Strengthens every summery member, and sends a cheer from the archive.</summary>
+public sealed class qEB01_027 : PlayedCard
+{
+    protected override IActivatedAbility Ability(CardInstance card) => new SummerConcert(card);
+
+    sealed class SummerConcert(CardInstance card) : SupportAbility(card)
+    {
+        public override void Resolve(GameState state)
+        {
+            foreach (var singer in Controller.Stage.All())
+                if (Summer.Has(singer)) state.AddArtsBonusUntilEndOfTurn(singer, 30);
+            Effects.CheerFromArchive(state, Controller, null, optional: false);
+        }
+    }
+}

@@ -1,0 +1,28 @@
+using VeskaTcg.Engine.Abilities;
+using VeskaTcg.Engine.Core;
+
+namespace VeskaTcg.Engine.Cards.qPR;
+
+/// <summary>Rolls for a red or blue cheer to the back.</summary>
+public sealed class qPR_001 : MemberCard
+{
+    protected override IEnumerable<IAbility> Abilities(CardInstance card, VeskamemStack host) => [new SomeoneSprout(card)];
+
+    sealed class SomeoneSprout(CardInstance card) : CollabEffect(card)
+    {
+        public override void Resolve(GameState state)
+        {
+            if (Quiet.OfferDie(state, Source) is not { } die) return;
+            var cheers = Controller.CheerDeck;
+            if (die % 2 != 0)
+            {
+                var member = VeskamemChoice.PickOne(Controller.Stage.Back, null, "Elige un miembro de tu Back");
+                var cheer = CardChoice.PickOptional(cheers.Cards, IsRedOrBlueCheer, "Puedes revelar un Cheer rojo o azul");
+                if (member is not null && cheer is not null && cheers.Remove(cheer)) Effects.AttachCheer(state, Controller, cheer, member);
+            }
+            Effects.Shuffle(cheers.Cards, state.Rng);
+        }
+
+        static bool IsRedOrBlueCheer(CardInstance card) => card.Definition is { CardType: CardType.Cheer, Color: CardColor.Red or CardColor.Blue };
+    }
+}

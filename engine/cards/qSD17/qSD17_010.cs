@@ -1,0 +1,23 @@
+using VeskaTcg.Engine.Abilities;
+using VeskaTcg.Engine.Core;
+
+namespace VeskaTcg.Engine.Cards.qSD17;
+
+/// <summary>Hits a bloomed member in the back.</summary>
+public sealed class qSD17_010 : PlayedCard
+{
+    protected override IActivatedAbility Ability(CardInstance card) => new StellarCard(card);
+
+    sealed class StellarCard(CardInstance card) : SupportAbility(card)
+    {
+        public override string Condition => "once per turn";
+
+        public override bool CanPay(GameState state) => !NameUsedThisTurn;
+
+        public override void Resolve(GameState state)
+        {
+            var bloomed = state.Opponent(Controller).Stage.Back.Where(member => member.TopDefinition.BloomLevel != BloomLevel.Debut);
+            Effects.SpecialDamageToChosen(state, Source, bloomed, 20, 1, lifeSafe: false);
+        }
+    }
+}

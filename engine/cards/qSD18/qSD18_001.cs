@@ -1,0 +1,29 @@
+using VeskaTcg.Engine.Abilities;
+using VeskaTcg.Engine.Core;
+
+namespace VeskaTcg.Engine.Cards.qSD18;
+
+/// <summary>Archives two cards to draw one, and strengthens Arkenvo Poscavel from a full archive.</summary>
+public sealed class qSD18_001 : OshiCard
+{
+    protected override IEnumerable<IAbility> Abilities(CardInstance card) => [new Rhyming(card), new RapThatConnectsTheWorld(card)];
+
+    sealed class Rhyming(CardInstance card) : OshiSkillEffect(card, "Rhyming", perGame: false)
+    {
+        protected override void Apply(GameState state)
+        {
+            Quiet.ArchiveTop(Controller, 2);
+            Effects.Draw(Controller, 1);
+        }
+    }
+
+    sealed class RapThatConnectsTheWorld(CardInstance card) : OshiSkillEffect(card, "Rap That Connects the World", perGame: true)
+    {
+        protected override void Apply(GameState state)
+        {
+            if (!Underworld.IsFull(Controller)) return;
+            foreach (var member in Controller.Stage.All())
+                if (CardNames.Is(member, "Arkenvo Poscavel")) state.AddArtsBonusUntilEndOfTurn(member, 30);
+        }
+    }
+}

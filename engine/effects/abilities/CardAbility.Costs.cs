@@ -1,0 +1,34 @@
+using VeskaTcg.Engine.Core;
+
+namespace VeskaTcg.Engine.Cards;
+
+public abstract partial class CardAbility
+{
+    /// <summary>Offers to archive a hand card; true when that was done.</summary>
+    protected bool PaysHandCard() =>
+        May("archive 1 card from your hand")
+        && Quiet.Move(CardChoice.PickOne(Controller.Hand.Cards, null, Prompts.HandCard), Controller.Hand, Controller.Archive);
+
+    /// <summary>Offers to archive a cheer of the member, in the words of the English card text. Nothing is asked when she has none that fits.</summary>
+    protected bool PaysCheer(VeskamemStack member, Func<CardInstance, bool> fits, string cost) =>
+        member.Attached.Any(fits) && May(cost) && Quiet.Archive(CardChoice.PickOne(member.Attached, fits, Prompts.CheerOfMember), member);
+
+    /// <summary>Offers to archive two cheers of the member; never one alone.</summary>
+    protected static bool PaysTwoCheers(VeskamemStack member, Func<CardInstance, bool> fits, string prompt)
+    {
+        var cheers = CardChoice.PickMany(member.Attached, 0, 2, fits, prompt, chosen => chosen.Count == 2);
+        if (cheers.Count != 2) return false;
+        foreach (var cheer in cheers) Quiet.Archive(cheer, member);
+        return true;
+    }
+
+    /// <summary>Offers to archive two hand cards that go together; never one alone.</summary>
+    protected bool PaysTwoHandCards(string prompt, Func<CardInstance, bool>? fits = null, Func<CardInstance, CardInstance, bool>? together = null)
+    {
+        var cards = CardChoice.PickMany(
+            Controller.Hand.Cards, 0, 2, fits, prompt, chosen => chosen is [var one, var other] && together?.Invoke(one, other) != false);
+        if (cards.Count != 2) return false;
+        foreach (var card in cards) Quiet.Move(card, Controller.Hand, Controller.Archive);
+        return true;
+    }
+}

@@ -1,0 +1,32 @@
+using VeskaTcg.Engine.Abilities;
+using VeskaTcg.Engine.Core;
+
+namespace VeskaTcg.Tests.Engine.Cards;
+
+public sealed class QBD24Tests : EngineTest
+{
+    [Fact]
+    public void Every_birthday_card_gives_what_its_colour_promises()
+    {
+        var registry = Catalogue.Effects();
+        var cards = Catalogue.Cards.Values.Where(card => card.CardNumber!.StartsWith("qBD24-", StringComparison.Ordinal)).ToList();
+
+        Assert.Equal(67, cards.Count);
+        Assert.All(cards, card =>
+        {
+            var board = Board.With(oshi: card.CardNumber);
+            var skills = registry.AbilitiesOf(board.You.Oshi, board.State).Cast<INamedAbility>().Select(ability => ability.SkillName);
+            Assert.Equal([$"{card.Color} Enhance", $"Birthday Gift ~{card.Color}~"], skills);
+        });
+    }
+
+    [Fact]
+    public void Only_members_of_the_colour_are_strengthened_and_found()
+    {
+        var board = Board.With(center: "qSD16-003", back: ["qSD15-003"], oshi: "qBD24-001").WithDeck("qSD16-006", "qSD15-006", "qBD24-002");
+        board.Use("Green Enhance").Use("Birthday Gift ~Green~");
+
+        Assert.Equal([0, 20], board.You.Stage.All().Select(member => board.State.GetArtsBonusUntilEndOfTurn(member)));
+        Assert.Equal("qSD15-006", Assert.Single(board.You.Hand.Cards).Definition.CardNumber);
+    }
+}
