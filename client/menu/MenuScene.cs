@@ -13,6 +13,8 @@ public sealed partial class MenuScene : Component
     /// <summary>Room at the upper edge of a screen for its title and the way back.</summary>
     public const float HeaderHeight = 112;
 
+    Node? hall;
+
     public ScreenStack Stack { get; private set; } = null!;
     public MainMenuController Menu { get; private set; } = null!;
 
@@ -35,11 +37,12 @@ public sealed partial class MenuScene : Component
     /// <summary>Puts the game's hall behind the screens.</summary>
     public void AddHall()
     {
-        var hall = new Node("Background", Screens).Stretch();
+        hall = new("Hall", Node);
         hall.SetAsFirstChild();
         hall.Add<Picture>(picture => picture.Color = Style.Night);
         hall.Add<DiskImage>(image => image.RelativePath = Backdrop);
         new Node("Shade", hall).Stretch().Add<Picture>(shade => (shade.Color, shade.PointerTarget) = (Style.Night.WithAlpha(0.72f), false));
+        CoverWindow();
     }
 
     /// <summary>Adds an empty screen.</summary>
@@ -61,6 +64,16 @@ public sealed partial class MenuScene : Component
         new Node("Title", panel).Place(Anchor.Top, new(0, -32), new(1300, 60)).Write(Style.Title, bold: true).Fit(22)
             .Node.Add<LocText>().SetKey(titleKey);
         return panel;
+    }
+
+    protected override void OnResized() => CoverWindow();
+
+    /// <summary>The hall fills a window of any shape, and keeps its own.</summary>
+    void CoverWindow()
+    {
+        const float Aspect = BoardLayout.CanvasW / BoardLayout.CanvasH;
+        var width = MathF.Max(Node.Width, Node.Height * Aspect);
+        hall?.Size = new(width, width / Aspect);
     }
 
     /// <summary>Lays the wipe, the messages and the first light over everything, and says where the scene begins.</summary>

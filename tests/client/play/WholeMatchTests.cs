@@ -1,5 +1,6 @@
 using VeskaTcg.Engine.Core;
 using VeskaTcg.Platform;
+using VeskaTCG.Menu;
 
 namespace VeskaTcg.Tests.Client.Play;
 
@@ -27,6 +28,17 @@ public sealed class WholeMatchTests
     [Fact]
     public void The_same_seed_gives_the_same_match() =>
         Assert.Equal(StateHash.Compute(Play(5, "qSD01", "qSD03").State), StateHash.Compute(Play(5, "qSD01", "qSD03").State));
+
+    [Fact]
+    public void From_the_result_a_click_leads_back_to_the_choice_of_opponents()
+    {
+        var match = Play(3, "qSD01", "qSD02");
+        MenuScenes.AddAll();
+        Input.Click(match.Scene.Result.CloseButton!.Node);
+        for (var i = 0; i < 300 && Scenes.Find<ScreenStack>() is not { IsTransitioning: false, Current: MenuScreenId.AiOpponent }; i++) App.Step();
+        Assert.Equal((MenuSceneNames.Main, MenuScreenId.AiOpponent), (Scenes.Current, Scenes.Find<ScreenStack>()?.Current));
+        Assert.Contains("Gana", Scenes.Find<MainMenuController>()!.NoticeText!.Text);
+    }
 
     static WholeMatch Play(int seed, string set, string rivalSet)
     {
