@@ -108,13 +108,13 @@ public sealed class PlaybackTests
             using (CardChoice.AskedOf(table.Rival)) CardChoice.Announce(looked, shows ? [chosen] : []);
         });
         var floating = scene.AnimationLayer.Children.Count;
-        turns.StartAction(turns.RunEffect(effect));
+        var presentation = turns.StartAction(turns.RunEffect(effect));
         MatchTable.Until(() =>
         {
             var row = scene.AnimationLayer.GetAllInChildren<CardView>().Skip(floating).ToList();
             most = Math.Max(most, row.Count);
             seen.UnionWith(row.Where(card => card.IsFaceUp).Select(card => card.Instance));
-            return effect.IsCompleted && !turns.IsResolvingAction;
+            return !presentation.IsRunning;
         }, frame: 0.05);
         Assert.Equal(3, most);
         Assert.Equal(shows ? [chosen] : [], seen);
