@@ -44,6 +44,13 @@ public static class Quiet
         for (var i = 0; i < count; i++) Move(CardChoice.PickOne(player.Hand.Cards, null, Prompts.HandCard), player.Hand, player.Archive);
     }
 
+    /// <summary>Certain cards of the deck go to the hand, and the deck is shuffled.</summary>
+    public static void FetchFromDeck(GameState state, Player player, IEnumerable<CardInstance> cards)
+    {
+        foreach (var card in cards.ToList()) Move(card, player.Deck, player.Hand);
+        Shuffle(player.Deck, state);
+    }
+
     /// <summary>Moves a card that may have gone meanwhile; false when it had.</summary>
     public static bool Move(CardInstance? card, Zone<CardInstance> from, Zone<CardInstance> to)
     {
@@ -64,6 +71,14 @@ public static class Quiet
     public static void SendTopCheer(Player player, VeskamemStack? to)
     {
         if (to is not null && player.CheerDeck.TakeFromTop() is { } cheer) to.Attached.Add(cheer);
+    }
+
+    /// <summary>A cheer of the archive may go to a member who fits; nobody is asked when there is none.</summary>
+    public static void OfferArchivedCheer(Player player, Func<VeskamemStack, bool> fits)
+    {
+        if (!player.Stage.All().Any(fits)) return;
+        if (CardChoice.PickOptional(player.Archive.Cards, Effects.IsCheer, Prompts.ArchiveCard) is { } cheer)
+            Attach(cheer, player.Archive, VeskamemChoice.PickOne(player.Stage.All(), fits, Prompts.OwnMember));
     }
 
     /// <summary>Moves an attached card from one member to another.</summary>
