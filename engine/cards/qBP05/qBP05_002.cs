@@ -35,8 +35,8 @@ public sealed class qBP05_002 : OshiCard
     sealed class Pembrosi(CardInstance card) : ReactiveOshiReplacement(card, "PEMBROSI~!")
     {
         protected override bool Wants(GameEvent evt, GameState state) =>
-            FromOpponentOnTheirTurn(evt, state) && Quiet.HasTag(evt.Veskamem!, "ID Gen 1") && evt.Veskamem!.Attached.Exists(Effects.IsCheer)
-            && Others(evt.Veskamem).Any();
+            FromOpponentOnTheirTurn(evt, state) && evt.Veskamem is { } hit
+            && Quiet.HasTag(hit, "ID Gen 1") && Effects.HasCheer(hit) && Others(hit).Any();
 
         /// <summary>The damage stays; only the cheer is out of its way.</summary>
         protected override GameEvent Apply(GameEvent evt, GameState state)

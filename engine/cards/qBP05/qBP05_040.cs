@@ -27,7 +27,7 @@ public sealed class qBP05_040 : MemberCard
         public override void ResolveSideEffects(GameState state, VeskamemStack self, VeskamemStack target, bool targetDowned)
         {
             var back = Controller.Stage.Back;
-            if (back.Count == 0 || !self.Attached.Exists(Effects.IsCheer) || !May("reattach 1 cheer from this veskamem to your back veskamem")) return;
+            if (back.Count == 0 || !Effects.HasCheer(self) || !May("reattach 1 cheer from this veskamem to your back veskamem")) return;
             var cheer = CardChoice.PickOne(self.Attached, Effects.IsCheer, Prompts.CheerOfMember);
             Quiet.Reattach(cheer, self, VeskamemChoice.PickOne(back, null, Prompts.OwnBackMember));
         }

@@ -22,7 +22,7 @@ public sealed class qBP05_067 : MemberCard
             foreach (var cheer in cheers) Quiet.Reattach(cheer, Host, heir);
             var namesake = CardChoice.PickOne(
                 Controller.Archive.Cards,
-                card => Effects.IsMember(card) && card.Definition.BloomLevel == BloomLevel.First && CardNames.Is(card, heir.TopDefinition.Name),
+                card => card.Definition is { CardType: CardType.Veskamem, BloomLevel: BloomLevel.First } && CardNames.ShareName(card.Definition, heir.TopDefinition),
                 Prompts.ArchiveCard);
             Quiet.Move(namesake, Controller.Archive, Controller.Hand);
         }

@@ -4,7 +4,7 @@ using VeskaTcg.Engine.Network.Setup;
 
 namespace VeskaTcg.Engine.Cards.qBP05;
 
-/// <summary>Calls one or two Debuts of the many.</summary>
+/// <summary>Calls one or two Debuts from the deck, of those that may come in any number.</summary>
 public sealed class qBP05_074 : PlayedCard
 {
     protected override IActivatedAbility Ability(CardInstance card) => new FriendlyPcEffect(card);

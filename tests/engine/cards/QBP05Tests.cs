@@ -447,6 +447,42 @@ public sealed class QBP05Tests : EngineTest
         Assert.Equal(bonus, board.ArtsBonus(art: "King and Café Manager"));
     }
 
+    [Fact]
+    public void A_cold_day_picks_one_of_three_cheers_and_turns_the_others_over()
+    {
+        var board = Board.With(back: ["qBP05-073"]);
+        board.You.CheerDeck.Cards.Clear();
+        CardColor[] colors = [CardColor.Red, CardColor.Green, CardColor.Blue, CardColor.Yellow];
+        foreach (var color in colors) board.You.CheerDeck.Put(board.You.Owns(Duel.Cheer(color)));
+        board.Collab("qBP05-073");
+
+        Assert.Equal(CardColor.Yellow, Assert.Single(board.You.Stage.Collab!.Attached).Definition.Color);
+        Assert.Equal([CardColor.Blue, CardColor.Green, CardColor.Red], board.You.CheerDeck.Cards.Select(cheer => cheer.Definition.Color!.Value));
+        Assert.Single(board.You.Hand.Cards);
+    }
+
+    [Fact]
+    public void So_many_friends_come_from_the_bottom_of_the_deck()
+    {
+        var board = Board.With(center: "qBP05-062");
+        board.You.Deck.Cards.Clear();
+        board.WithDeck("qBP05-057", "qBP03-053", "qBP05-060", "qBP05-059", "qBP05-060").Bloom("qBP05-062");
+
+        Assert.Equal(["qBP05-060", "qBP05-059"], board.You.Hand.Cards.Select(card => card.Definition.CardNumber));
+    }
+
+    [Theory]
+    [InlineData("qBP05-041", 1)]
+    [InlineData("Ida", 0)]       // no GAMERS, no question
+    public void Falling_for_Elmiren_sends_a_cheer_to_a_friend(string friend, int cheers)
+    {
+        var board = Board.With(center: "qBP05-045", back: [friend]);
+        board.You.Archive.Put(board.You.Owns(Duel.Cheer(CardColor.Blue)));
+        board.Perform("Why Not Try Falling for Me?").ShouldAddDamage(20);
+
+        Assert.Equal(cheers, board.You.Stage.Back[0].Attached.Count);
+    }
+
     [Theory]
     [InlineData("3", new[] { "1", "2", "3" })]
     [InlineData("", new[] { "3", "1", "2" })]
