@@ -26,6 +26,15 @@ public static class Quiet
         return card;
     }
 
+    /// <summary>Looks at the top cards and may take one for each wish; the others go under the deck as they lay.</summary>
+    public static void LookTopAndTake(Player player, int count, params Func<CardInstance, bool>[] wishes)
+    {
+        var looked = EffectOperations.LookTop(player.Deck, count);
+        foreach (var wish in wishes)
+            if (CardChoice.PickLooked(looked, wish) is { } card && looked.Remove(card)) player.Hand.PlaceOnTop(card);
+        EffectOperations.Bottom(player.Deck, looked);
+    }
+
     /// <summary>Moves a card that may have gone meanwhile; false when it had.</summary>
     public static bool Move(CardInstance? card, Zone<CardInstance> from, Zone<CardInstance> to)
     {
@@ -97,6 +106,9 @@ public static class Quiet
         CardChoice.Confirm(source, Prompts.RollDie) ? Die(state) : null;
 
     public static int Die(GameState state) => state.Rng.Next(1, 7);
+
+    /// <summary>The same for the cards that heed Leader's Work: nobody needs to roll when every die of the player shows a 5.</summary>
+    public static int Die(GameState state, Player roller) => roller.DieFacesAreFiveOnTurn == state.TurnNumber ? 5 : Die(state);
 
     /// <summary>The printed tag without its #, letter for letter; <see cref="Effects.HasTag(CardDefinition, string)"/> forgives case and blanks.</summary>
     public static bool HasTag(CardDefinition definition, string tag)

@@ -40,6 +40,12 @@ sealed class Board
 
     public Board WithArchive(params string[] cards) => Fill(You.Archive, cards);
 
+    public Board WithArchivedCheers(params CardColor[] colors)
+    {
+        foreach (var color in colors) You.Archive.Put(You.Owns(Duel.Cheer(color)));
+        return this;
+    }
+
     /// <summary>On top of the deck, the last one highest.</summary>
     public Board WithDeck(params string[] cards) => Fill(You.Deck, cards);
 
