@@ -10,7 +10,7 @@ namespace VeskaTCG.Menu;
 static class HomeScreen
 {
     static readonly string[] Pictures =
-        ["ui/playmats/amrisel.jpg", "ui/playmats/brelusa_idravela.jpg", "ui/playmats/celvanti_fastrova.jpg", "ui/playmats/arkenvo_poscavel.jpg", "ui/menu_bg.png"];
+        ["ui/playmats/amrisel.jpg", "ui/playmats/brelusa_idravela.jpg", "ui/playmats/celvanti_fastrova.jpg", "", "ui/playmats/krosivel_teskavel.jpg"];
 
     public static void Build(MenuScene scene, PlayFlow play)
     {
@@ -23,7 +23,8 @@ static class HomeScreen
         {
             (stage.StageCamera, stage.StageRoot, stage.Flash) = (camera, model.Root, flash.Add<Group>());
             (stage.ScreenRenderers, stage.ScreenTargets) = (model.Screens, [.. model.Screens.Select(display => display.Node.Parent)]);
-            stage.ScreenTextures = [.. Pictures.Select(path => CardArtLibrary.GetByRelativePath(path)?.Texture)];
+            stage.ScreenTextures = [.. Pictures.Select(Load)];
+            stage.ProductTextures = [.. ProductCatalog.All.Select(product => Load(product.image)).OfType<Texture>()];
         });
         var router = new Node("Router", screen).Add<MenuSceneRouter>(router => router.Stage = stage);
 
@@ -32,6 +33,8 @@ static class HomeScreen
         AddEntry("BtnDecks", 2, MenuSceneNames.DeckBuilder, "menu.decks", router.OpenDeckBuilder);
         AddBar(scene, screen, router, play);
         AddOptions(scene);
+
+        static Texture? Load(string? path) => string.IsNullOrEmpty(path) ? null : CardArtLibrary.GetByRelativePath(path)?.Texture;
 
         // What can't be opened yet is a picture like the others.
         void AddEntry(string name, int index, string target, string key, Action open)

@@ -73,6 +73,7 @@ public sealed class MainMenuController : Component
         if (LanguageRow is not null) LanguageRow.Active = !LocaleLock.Locked;
         if (TesterRow is not null) TesterRow.Active = TestingTools.Open is not null;
         DeckStorage.SeedRecipes();
+        MenuFloatingCards.Install(Stack, OptionsGroup);
     }
 
     void Choose(Lang lang)

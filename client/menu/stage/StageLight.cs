@@ -8,7 +8,7 @@ namespace VeskaTCG.Menu;
 public sealed class StageLight : Component
 {
     const float FullIntensity = 3.2f;
-    const float Density = 0.17f;
+    const float Density = 0.36f;
 
     static Sprite? haze;
 
@@ -69,11 +69,11 @@ public sealed class StageLight : Component
         const int Width = 192, Height = 384;
         return haze ??= new(Texture.Paint(Width, Height, canvas =>
         {
-            using var fade = SKShader.CreateLinearGradient(new(0, Height), new(0, 0), [SKColors.White, new(255, 255, 255, 110), SKColors.Transparent], [0, 0.45f, 1], SKShaderTileMode.Clamp);
-            using var paint = new SKPaint { Shader = fade, IsAntialias = true, MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 9) };
+            using var fade = SKShader.CreateLinearGradient(new(0, Height), new(0, 0), [SKColors.White, new(255, 255, 255, 90), SKColors.Transparent], [0, 0.3f, 0.75f], SKShaderTileMode.Clamp);
+            using var paint = new SKPaint { Shader = fade, IsAntialias = true, MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 4) };
             using var cone = new SKPathBuilder();
-            cone.MoveTo(Width / 2f - 3, Height);
-            cone.LineTo(Width / 2f + 3, Height);
+            cone.MoveTo(Width / 2f - 7, Height);
+            cone.LineTo(Width / 2f + 7, Height);
             cone.LineTo(Width * 0.88f, 0);
             cone.LineTo(Width * 0.12f, 0);
             cone.Close();

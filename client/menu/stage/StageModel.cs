@@ -9,7 +9,7 @@ namespace VeskaTCG.Menu;
 public sealed partial class StageModel
 {
     const float CenterWidth = 10;
-    const float SideWidth = 5.3f;
+    const float SideWidth = 6.2f;
 
     static readonly Color Steel = new(0.05f, 0.06f, 0.11f);
 
@@ -17,16 +17,19 @@ public sealed partial class StageModel
     {
         Root = new("Stage", hall);
         AddRiser();
+        var center = AddScreen("Screen_Center", new(0, 4.95f, 0), 0);
+        AddName();
+        // The beams fall before the large screen and behind those at the sides, which have to be read.
+        AddLamps();
         // Their order is the one that the home's stage counts them in.
         Screens =
         [
-            AddScreen("Screen_Left_Top", new(7.95f, 6.55f, 0.9f), 24),
-            AddScreen("Screen_Left_Bottom", new(7.95f, 2.95f, 0.9f), 24),
-            AddScreen("Screen_Right_Top", new(-7.95f, 6.55f, 0.9f), -24),
-            AddScreen("Screen_Right_Bottom", new(-7.95f, 2.95f, 0.9f), -24),
-            AddScreen("Screen_Center", new(0, 4.95f, 0), 0),
+            AddScreen("Screen_Left_Top", new(8.2f, 6.98f, 1), -18),
+            AddScreen("Screen_Left_Bottom", new(8.2f, 2.92f, 1), -18),
+            AddScreen("Screen_Right_Top", new(-8.2f, 6.98f, 1), 18),
+            AddScreen("Screen_Right_Bottom", new(-8.2f, 2.92f, 1), 18),
+            center,
         ];
-        AddLamps();
         AddCrowd();
     }
 
@@ -47,8 +50,8 @@ public sealed partial class StageModel
 
     void AddRiser()
     {
-        var floor = AddFlat("Stage_Floor", Root, new(0, 0, 4), new(34, 14), null, new(0.02f, 0.025f, 0.05f, 0.82f));
-        floor.Rotation = Rotation.Euler(90, 0, 0);
+        var floor = AddFlat("Stage_Floor", Root, new(0, 0, 6), new(8, 4), SoftShape.Rectangle(10, 60), new(0.02f, 0.025f, 0.05f, 0.9f));
+        (floor.Rotation, floor.Scale) = (Rotation.Euler(90, 0, 0), new(0.05f));
         var riser = new Node("Stage_Riser_Platform", Root) { LocalPosition = new(0, 0.35f, 2.2f) };
         riser.Add<Solid>(solid => (solid.Mesh, solid.Color, solid.PointerTarget) = (Box(new(13.6f, 0.7f, 3.4f)), new(0.13f, 0.14f, 0.26f), false));
         var neon = AddFlat("Stage_Front_Neon", Root, new(0, 0.66f, 3.93f), new(13.6f, 0.07f), null, Color.White);
@@ -59,13 +62,21 @@ public sealed partial class StageModel
     void AddLamps()
     {
         const int Count = 8;
-        AddFlat("Truss", Root, new(0, 9.05f, 1.6f), new(24, 0.16f), null, Steel);
-        AddFlat("Truss_Upper", Root, new(0, 9.5f, 1.6f), new(24, 0.1f), null, Steel);
+        AddFlat("Truss", Root, new(0, 9.75f, 1.6f), new(26, 0.16f), null, Steel);
+        AddFlat("Truss_Upper", Root, new(0, 10.2f, 1.6f), new(26, 0.1f), null, Steel);
         for (var i = 0; i < Count; i++)
         {
-            var lamp = new Node($"Spotlight_Fixture_{i}", Root) { LocalPosition = new(9.4f - i * 18.8f / (Count - 1), 8.8f, 1.6f) };
+            var lamp = new Node($"Spotlight_Fixture_{i}", Root) { LocalPosition = new(10.4f - i * 20.8f / (Count - 1), 9.5f, 1.6f) };
             lamp.Add<Solid>(solid => (solid.Mesh, solid.Color, solid.PointerTarget) = (Box(new(0.3f, 0.46f, 0.3f)), new(0.16f, 0.18f, 0.3f), false));
         }
+    }
+
+    /// <summary>The game's name, in lights before the large screen.</summary>
+    void AddName()
+    {
+        var name = new Node("Name", Root) { LocalPosition = new(2, 5, 0.25f), Size = new(560, 400), Scale = new(0.01f), Rotation = Rotation.Euler(0, 180, 0) };
+        name.Add<Shadow>(shadow => (shadow.Color, shadow.Offset) = (Style.Night.WithAlpha(0.6f), new(5, -6)));
+        name.Add<Label>(label => (label.Text, label.FontSize, label.Bold, label.Alignment, label.PointerTarget) = ("Veska<size=100>\nTCG</size>", 168, true, TextAlignment.MiddleCenter, false));
     }
 
     /// <summary>A flat picture that faces the crowd.</summary>

@@ -16,10 +16,10 @@ static class StageShader
         uniform float _Contain;
         uniform float _Blend;
 
-        float2 place(float2 uv, float aspect) {
+        // Filling crops what is too long; containing leaves room beside it.
+        float2 place(float2 uv, float aspect, float contain) {
             float r = aspect / _ScreenAspect;
-            // Filling crops what is too long; containing leaves bars there.
-            float2 size = _Contain > 0.5 ? float2(max(1.0, 1.0 / r), max(1.0, r)) : float2(min(1.0, 1.0 / r), min(1.0, r));
+            float2 size = contain > 0.5 ? float2(max(1.0, 1.0 / r), max(1.0, r)) : float2(min(1.0, 1.0 / r), min(1.0, r));
             return (uv - 0.5) * size + 0.5;
         }
 
@@ -28,10 +28,11 @@ static class StageShader
         }
 
         half4 main(float2 uv) {
-            float2 a = place(uv, _TextureAspect);
-            float2 b = place(uv, _NextTextureAspect);
-            half3 now = _MainTex.eval(a).rgb * half(inside(a));
-            half3 next = _NextTex.eval(b).rgb * half(inside(b));
+            float2 a = place(uv, _TextureAspect, _Contain);
+            float2 b = place(uv, _NextTextureAspect, _Contain);
+            // In that room the picture itself glimmers, large and dark.
+            half3 now = mix(_MainTex.eval(place(uv, _TextureAspect, 0)).rgb * 0.16, _MainTex.eval(a).rgb, half(inside(a)));
+            half3 next = mix(_NextTex.eval(place(uv, _NextTextureAspect, 0)).rgb * 0.16, _NextTex.eval(b).rgb, half(inside(b)));
             half3 color = mix(now, next, half(_Blend));
             float2 edge = abs(uv - 0.5) * 2.0;
             float shade = 1.0 - 0.35 * pow(max(edge.x, edge.y), 6.0);

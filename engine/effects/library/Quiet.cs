@@ -35,6 +35,12 @@ public static class Quiet
         EffectOperations.Bottom(player.Deck, looked);
     }
 
+    /// <summary>The player archives hand cards, one after another, as far as the hand reaches.</summary>
+    public static void Discard(Player player, int count = 1)
+    {
+        for (var i = 0; i < count; i++) Move(CardChoice.PickOne(player.Hand.Cards, null, Prompts.HandCard), player.Hand, player.Archive);
+    }
+
     /// <summary>Moves a card that may have gone meanwhile; false when it had.</summary>
     public static bool Move(CardInstance? card, Zone<CardInstance> from, Zone<CardInstance> to)
     {
@@ -63,6 +69,14 @@ public static class Quiet
         if (attached is null || to is null || !from.Attached.Remove(attached)) return false;
         to.Attached.Add(attached);
         return true;
+    }
+
+    /// <summary>A cheer of one member goes to another one, whom the player chooses last.</summary>
+    public static bool PassCheer(Player player, Func<VeskamemStack, bool> donors)
+    {
+        if (VeskamemChoice.PickOne(player.Stage.All(), donors, Prompts.OwnMember) is not { } donor) return false;
+        return CardChoice.PickOne(donor.Attached, Effects.IsCheer, Prompts.CheerOfMember) is { } cheer
+            && Reattach(cheer, donor, VeskamemChoice.PickOne(player.Stage.All(), member => member != donor, Prompts.OwnMember));
     }
 
     /// <summary>A back member becomes the center; who stood there goes to the end of the back.</summary>
