@@ -7,6 +7,7 @@ namespace VeskaTcg.Engine.Cards.qBP06;
 public sealed class qBP06_014 : MemberCard
 {
     const string CheaperArts = "qBP06-014:cost_reduction";
+    const string Granted = "qBP06-014:cost_reduction_granted";
 
     protected override IEnumerable<IAbility> Abilities(CardInstance card, VeskamemStack host) =>
         [new AtelierWhereDreamsComeTrue(card, host), new ColorfulRinascimento(card), new ColorfulRinascimentoCostReduction(card, host)];
@@ -33,11 +34,15 @@ public sealed class qBP06_014 : MemberCard
             if (Painting.Beside(self, Controller) is not { } painter) return;
             state.AddArtsBonusUntilEndOfTurn(painter, 50);
             state.IncrementUsage(painter.TopCard, PerTurnKey(CheaperArts, state));
+            UseThisTurn(state, Granted);
         }
     }
 
     sealed class ColorfulRinascimentoCostReduction(CardInstance card, VeskamemStack host) : HostBonus(card, host)
     {
+        // Another copy of the card on the stage must not grant it a second time.
+        protected override bool Applies(GameState state) => UsedThisTurn(state, Granted);
+
         protected override bool Reaches(VeskamemStack member) =>
             member.TopCard.Owner == Controller && State.GetUsageCount(member.TopCard, PerTurnKey(CheaperArts, State)) > 0;
 

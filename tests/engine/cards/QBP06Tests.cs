@@ -154,14 +154,14 @@ public sealed class QBP06Tests : EngineTest
     [Fact]
     public void An_atelier_colors_the_painter_beside_her()
     {
-        var board = Board.With("qBP06-014", "qBP06-011", hand: ["A"]).Answering("Plain", "A").Perform("Colorful Rinascimento");
+        var board = Board.With("qBP06-014", "qBP06-012", ["qBP06-014"], hand: ["A"]).Answering("Plain", "A").Perform("Colorful Rinascimento");
 
         Assert.Equal(50, board.State.GetArtsBonusUntilEndOfTurn(board.You.Stage.Collab!));
-        Assert.Equal([CardColor.White], board.CostOf("Color Study", "qBP06-011"));
+        Assert.Equal(2, board.CostOf("LA FINE", "qBP06-012").Count);
         Assert.Equal(["Plain"], Names(board.You.Hand));
         Assert.Contains("A", Names(board.You.VeskaPower));
         board.State.TurnNumber++;
-        Assert.Equal([CardColor.White, CardColor.Colorless], board.CostOf("Color Study", "qBP06-011"));
+        Assert.Equal(3, board.CostOf("LA FINE", "qBP06-012").Count);
     }
 
     [Fact]
@@ -463,6 +463,8 @@ public sealed class QBP06Tests : EngineTest
         var board = Board.With().Against("Eva", "Ada");
         board.You.Life.TakeFromTop();
         board.You.LastDownedOnOpponentTurn = 4;
+        // The second LIMITED support of a turn that allows two.
+        (board.You.LimitedSupportsThisTurn, board.You.LimitedAllowanceThisTurn) = (1, 2);
         board.Answering("Ada").Play("qBP06-088");
         Assert.Null(board.Rival.Stage.Collab);
 
