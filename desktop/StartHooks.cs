@@ -18,7 +18,7 @@ static class StartHooks
         new(StartPhase.First, ArtCache.Reset),
         new(StartPhase.First, MatchSleeves.Clear),
         new(StartPhase.First, LoadFonts),
-        new(StartPhase.First, () => Scenes.Add(MenuSceneNames.Main, FirstMatch.Build)),
+        new(StartPhase.First, MenuScenes.AddAll),
         new(StartPhase.First, () => Scenes.Add(Gallery.Name, Gallery.Build)),
         new(StartPhase.First, () => Scenes.Add(BoardScene.Name, () => BoardScene.Build())),
         new(StartPhase.First, () => Scenes.Add(BoardTable.Name, BoardTable.Build)),
@@ -30,6 +30,7 @@ static class StartHooks
         new(StartPhase.BeforeScene, EffectsGuard.Check),
         new(StartPhase.AfterScene, Music.Boot),
         new(StartPhase.AfterScene, ClickSounds.Boot),
+        new(StartPhase.AfterScene, MenuBackInput.Boot),
     ];
 
     /// <summary>The scene that the player sees first.</summary>

@@ -18,6 +18,8 @@ public static class ProductCatalog
         }
     }
 
+    public static IReadOnlyCollection<Product> All => EnsureLoaded().Values;
+
     public static List<Product> For(string? cardNumber)
     {
         var products = EnsureLoaded();

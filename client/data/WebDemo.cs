@@ -1,4 +1,5 @@
 using VeskaTCG.Data;
+using VeskaTCG.Decks;
 
 namespace VeskaTCG.Settings;
 
@@ -8,8 +9,13 @@ public static class WebDemo
     /// <summary>How many decks of the player's own it keeps.</summary>
     public const int MaxSavedDecks = 2;
 
+    /// <summary>The built-in decks that come with it.</summary>
+    public static readonly IReadOnlyList<string> RecipeIds = ["yelgravis", "benvora"];
+
     /// <summary>Shows the web edition on every machine.</summary>
     public static bool Force { get; set; }
 
     public static bool Active => Force || StreamingFiles.OnWeb;
+
+    public static List<SavedDeck> Decks() => [.. DeckRecipes.All.Where(recipe => RecipeIds.Contains(recipe.Id)).Select(recipe => recipe.Build())];
 }

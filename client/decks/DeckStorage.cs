@@ -5,10 +5,8 @@ using VeskaTcg.Platform;
 namespace VeskaTCG.Decks;
 
 /// <summary>The player's decks.</summary>
-public static class DeckStorage
+public static partial class DeckStorage
 {
-    const string RecipePrefix = "recipe-";
-
     static readonly SavedFile<Wrapper> File = new(() => Path, nameof(DeckStorage));
     static Wrapper? store;
 
@@ -50,7 +48,7 @@ public static class DeckStorage
     {
         if (!WebDemo.Active || deck is null) return true;
         if (!string.IsNullOrEmpty(deck.Id) && ById(deck.Id) is not null) return true;
-        return All.Count(other => other.Id?.StartsWith(RecipePrefix, StringComparison.Ordinal) != true) < WebDemo.MaxSavedDecks;
+        return All.Count(other => other.Id?.StartsWith(DeckRecipes.IdPrefix, StringComparison.Ordinal) != true) < WebDemo.MaxSavedDecks;
     }
 
     static Wrapper Load()

@@ -1,4 +1,5 @@
 using System.Collections;
+using VeskaTCG.Decks;
 using VeskaTCG.Localization;
 using VeskaTCG.Qa;
 using VeskaTcg.Platform;
@@ -71,6 +72,8 @@ public sealed class MainMenuController : Component
     {
         if (LanguageRow is not null) LanguageRow.Active = !LocaleLock.Locked;
         if (TesterRow is not null) TesterRow.Active = TestingTools.Open is not null;
+        DeckStorage.SeedRecipes();
+        MenuFloatingCards.Install(Stack, OptionsGroup);
     }
 
     void Choose(Lang lang)

@@ -14,7 +14,8 @@ public sealed class qBP01_095 : MemberCard
         {
             var (hand, back) = (Controller.Hand, Controller.Stage.Back);
             var debut = VeskamemChoice.PickFor(
-                Controller, back, member => hand.Cards.Exists(card => CanBloom(member, card)), "Elige el Debut del Back al que hacer Bloom con Fast Forward", forceChoice: true);
+                Controller, back, member => hand.Cards.Exists(card => CanBloom(member, card)),
+                "Elige el Debut del Back al que hacer Bloom con Fast Forward", forceChoice: true);
             if (debut is null) return;
 
             CardInstance? first;

@@ -13,12 +13,27 @@ public abstract partial class CardAbility
     protected bool PaysCheer(VeskamemStack member, Func<CardInstance, bool> fits, string cost) =>
         member.Attached.Any(fits) && May(cost) && Quiet.Archive(CardChoice.PickOne(member.Attached, fits, Prompts.CheerOfMember), member);
 
+    /// <summary>Offers to archive a cheer of one of these members, whom the player then points at.</summary>
+    protected bool PaysCheer(IEnumerable<VeskamemStack> members, string cost, string prompt) =>
+        May(cost) && VeskamemChoice.PickOne(members, Effects.HasCheer, prompt) is { } donor
+        && Quiet.Archive(CardChoice.PickOne(donor.Attached, Effects.IsCheer, Prompts.CheerOfMember), donor);
+
     /// <summary>Offers to archive two cheers of the member; never one alone.</summary>
     protected static bool PaysTwoCheers(VeskamemStack member, Func<CardInstance, bool> fits, string prompt)
     {
         var cheers = CardChoice.PickMany(member.Attached, 0, 2, fits, prompt, chosen => chosen.Count == 2);
         if (cheers.Count != 2) return false;
         foreach (var cheer in cheers) Quiet.Archive(cheer, member);
+        return true;
+    }
+
+    /// <summary>Offers to archive two hand cards that go together; never one alone.</summary>
+    protected bool PaysTwoHandCards(string prompt, Func<CardInstance, bool>? fits = null, Func<CardInstance, CardInstance, bool>? together = null)
+    {
+        var cards = CardChoice.PickMany(
+            Controller.Hand.Cards, 0, 2, fits, prompt, chosen => chosen is [var one, var other] && together?.Invoke(one, other) != false);
+        if (cards.Count != 2) return false;
+        foreach (var card in cards) Quiet.Move(card, Controller.Hand, Controller.Archive);
         return true;
     }
 }

@@ -26,6 +26,21 @@ public static class Quiet
         return card;
     }
 
+    /// <summary>Looks at the top cards and may take one for each wish; the others go under the deck as they lay.</summary>
+    public static void LookTopAndTake(Player player, int count, params Func<CardInstance, bool>[] wishes)
+    {
+        var looked = EffectOperations.LookTop(player.Deck, count);
+        foreach (var wish in wishes)
+            if (CardChoice.PickLooked(looked, wish) is { } card && looked.Remove(card)) player.Hand.PlaceOnTop(card);
+        EffectOperations.Bottom(player.Deck, looked);
+    }
+
+    /// <summary>The player archives hand cards, one after another, as far as the hand reaches.</summary>
+    public static void Discard(Player player, int count = 1)
+    {
+        for (var i = 0; i < count; i++) Move(CardChoice.PickOne(player.Hand.Cards, null, Prompts.HandCard), player.Hand, player.Archive);
+    }
+
     /// <summary>Moves a card that may have gone meanwhile; false when it had.</summary>
     public static bool Move(CardInstance? card, Zone<CardInstance> from, Zone<CardInstance> to)
     {
@@ -54,6 +69,14 @@ public static class Quiet
         if (attached is null || to is null || !from.Attached.Remove(attached)) return false;
         to.Attached.Add(attached);
         return true;
+    }
+
+    /// <summary>A cheer of one member goes to another one, whom the player chooses last.</summary>
+    public static bool PassCheer(Player player, Func<VeskamemStack, bool> donors)
+    {
+        if (VeskamemChoice.PickOne(player.Stage.All(), donors, Prompts.OwnMember) is not { } donor) return false;
+        return CardChoice.PickOne(donor.Attached, Effects.IsCheer, Prompts.CheerOfMember) is { } cheer
+            && Reattach(cheer, donor, VeskamemChoice.PickOne(player.Stage.All(), member => member != donor, Prompts.OwnMember));
     }
 
     /// <summary>A back member becomes the center; who stood there goes to the end of the back.</summary>
@@ -97,6 +120,9 @@ public static class Quiet
         CardChoice.Confirm(source, Prompts.RollDie) ? Die(state) : null;
 
     public static int Die(GameState state) => state.Rng.Next(1, 7);
+
+    /// <summary>The same for the cards that heed Leader's Work: nobody needs to roll when every die of the player shows a 5.</summary>
+    public static int Die(GameState state, Player roller) => roller.DieFacesAreFiveOnTurn == state.TurnNumber ? 5 : Die(state);
 
     /// <summary>The printed tag without its #, letter for letter; <see cref="Effects.HasTag(CardDefinition, string)"/> forgives case and blanks.</summary>
     public static bool HasTag(CardDefinition definition, string tag)

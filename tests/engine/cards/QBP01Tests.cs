@@ -1,3 +1,4 @@
+using VeskaTcg.Engine.Abilities;
 using VeskaTcg.Engine.Actions;
 using VeskaTcg.Engine.Cards;
 using VeskaTcg.Engine.Core;
@@ -320,6 +321,32 @@ public sealed class QBP01Tests : EngineTest
         var board = Board.With(oshi: oshi).WithDeck(card).Play("qBP01-103");
 
         Assert.Equal((found, 4), (board.You.Hand.Count, board.You.VeskaPower.Count));
+    }
+
+    [Theory]
+    [InlineData("qBP01-102", "qBP03-046")]
+    [InlineData("qBP01-103", "qBP01-033")]
+    public void A_search_ends_alike_when_it_runs_step_by_step(string support, string found)
+    {
+        Assert.Equal(Play(stepwise: false), Play(stepwise: true));
+
+        string Play(bool stepwise)
+        {
+            var board = Board.With(oshi: "qBP01-003", hand: [support]).WithDeck("1", "2", found, "3");
+            var card = board.You.Hand.Cards[0];
+            if (stepwise)
+            {
+                var session = new ExplicitEffectSession(new PilotEffectProgram(board.State, card, "pilot-1"));
+                for (session.Advance(); !session.Complete;) session.Submit(session.DefaultReply());
+            }
+            else
+            {
+                Catalogue.Effects().AbilitiesOf(card, board.State).OfType<IActivatedAbility>().Single().Resolve(board.State);
+            }
+            Assert.Equal(found, board.You.Hand.Cards[1].Definition.CardNumber);
+            var names = board.You.Hand.Cards.Concat(board.You.Deck.Cards).Select(other => other.Definition.Name);
+            return string.Join(", ", names.Append($"{((DiceRandom)board.State.Rng).Calls} draws"));
+        }
     }
 
     [Fact]

@@ -4,6 +4,7 @@ using VeskaTcg.Engine.Cards;
 using VeskaTcg.Engine.Core;
 using VeskaTcg.Engine.Network.Setup;
 using VeskaTcg.Engine.Turns;
+using VeskaTcg.Tests.Engine.Cards;
 
 namespace VeskaTcg.Tests.Engine.Play;
 
@@ -14,13 +15,13 @@ sealed class RandomMatch
     readonly TurnEngine turns;
     readonly Random chance;
 
-    public RandomMatch(CardEffectRegistry registry, int seed)
+    public RandomMatch(CardEffectRegistry registry, int seed, MatchDeck? ana = null, MatchDeck? ben = null)
     {
         this.registry = registry;
         turns = new TurnEngine(registry);
         chance = new Random(seed);
         State = new GameState { Player1 = new() { Name = "Ana" }, Player2 = new() { Name = "Ben" }, Rng = new DiceRandom(seed) };
-        SetUp();
+        SetUp(ana ?? MatchDeck.Practice, ben ?? MatchDeck.Practice);
     }
 
     public GameState State { get; }
@@ -46,11 +47,12 @@ sealed class RandomMatch
         if (!State.IsOver) turns.RunEndPhase(State);
     }
 
-    void SetUp()
+    void SetUp(params MatchDeck[] decks)
     {
         var setup = new GameSetup(State);
         Player[] players = [State.Player1, State.Player2];
-        foreach (var player in players) setup.SubmitDeck(player, "practice-oshi", PracticeSet.Deck, PracticeSet.CheerDeck, PracticeSet.Catalogue);
+        foreach (var (player, deck) in players.Zip(decks))
+            if (setup.SubmitDeck(player, deck.Oshi, deck.Main, deck.Cheers, deck.Catalogue) is { } problem) throw new ArgumentException(problem);
         foreach (var player in players) setup.SubmitMulligan(player, chance.Next(2) == 0);
         foreach (var player in players)
         {
@@ -101,7 +103,11 @@ sealed class RandomMatch
             yield return new BatonPassAction { Actor = player, BackTarget = member, CheersToArchive = player.Stage.Center?.Attached.Take(1).ToArray() ?? [], Registry = registry };
         }
         foreach (var ability in registry.AbilitiesOf(player.Oshi, State).OfType<IActivatedAbility>())
-            yield return new OshiSkillAction { Actor = player, Ability = ability, SkillText = player.Oshi.Definition.Skills[0] };
+            foreach (var skill in player.Oshi.Definition.Skills.Where(printed => Pairing.Meet(printed.Name!, ability)))
+                yield return new OshiSkillAction { Actor = player, Ability = ability, SkillText = skill };
+        foreach (var card in members.SelectMany(member => member.Attached.Prepend(member.TopCard)))
+            foreach (var ability in registry.AbilitiesOf(card, State).OfType<IActivatedAbility>())
+                yield return new ActivateStageAbilityAction { Actor = player, Ability = ability };
     }
 
     IEnumerable<IGameAction> PerformanceActions(Player player)

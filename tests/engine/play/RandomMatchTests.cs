@@ -1,5 +1,7 @@
+using VeskaTcg.Engine.Abilities;
 using VeskaTcg.Engine.Cards;
 using VeskaTcg.Engine.Core;
+using VeskaTcg.Tests.Engine.Cards;
 
 namespace VeskaTcg.Tests.Engine.Play;
 
@@ -41,6 +43,34 @@ public class RandomMatchTests : EngineTest
             }
             return hashes;
         }
+    }
+
+    /// <summary>Every set meets itself. A fault names the match, and the cards that did something in the turn before.</summary>
+    [Fact]
+    public void No_card_of_the_game_loses_or_doubles_another()
+    {
+        var effects = Catalogue.Effects();
+        var sets = Catalogue.Cards.Values.Where(card => card.CardType == CardType.OshiVeskamem && effects.HasCustomEffect(card.CardNumber!))
+            .Select(card => card.CardNumber!.Split('-')[0]).Distinct();
+        Assert.All(sets, set =>
+        {
+            // Enough matches for every card of the set to have its turn.
+            var matches = Catalogue.Cards.Keys.Count(number => number.StartsWith(set, StringComparison.Ordinal)) / 6;
+            for (var seed = 0; seed < matches; seed++)
+            {
+                var chance = new Random(seed);
+                ChanceAnswers.Sit(chance);
+                var match = new RandomMatch(effects, seed, MatchDeck.Of(set, Catalogue.Cards, chance), MatchDeck.Of(set, Catalogue.Cards, chance));
+                List<string> done = [];
+                AbilityContext.Opened = (source, _) => done.Add($"{source}");
+                for (; !match.State.IsOver; match.PlayTurn())
+                {
+                    var complete = new[] { match.State.Player1, match.State.Player2 }.All(player => Cards(player).Count() == 71 && Cards(player).Distinct().Count() == 71);
+                    Assert.True(complete, $"Seed {seed}, before turn {match.State.TurnNumber}: {string.Join(", ", done)}");
+                    done.Clear();
+                }
+            }
+        });
     }
 
     static IEnumerable<CardInstance> Cards(Player player) =>

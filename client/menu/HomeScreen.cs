@@ -1,0 +1,86 @@
+using VeskaTCG.Data;
+using VeskaTCG.Localization;
+using VeskaTCG.Settings;
+using VeskaTCG.View;
+using VeskaTcg.Platform;
+
+namespace VeskaTCG.Menu;
+
+/// <summary>The home: a stage whose screens lead into the game.</summary>
+static class HomeScreen
+{
+    static readonly string[] Pictures =
+        ["ui/playmats/amrisel.jpg", "ui/playmats/brelusa_idravela.jpg", "ui/playmats/celvanti_fastrova.jpg", "", "ui/playmats/krosivel_teskavel.jpg"];
+
+    public static void Build(MenuScene scene, PlayFlow play)
+    {
+        var screen = scene.AddScreen(MenuScreenId.Home);
+        var camera = StageCamera.Create(screen);
+        var model = StageModel.Build(camera.World);
+        var flash = new Node("StageFlash", scene.Node).Stretch();
+        flash.Add<Picture>();
+        var stage = new Node("StageController", screen).Add<MainMenu3DStageController>(stage =>
+        {
+            (stage.StageCamera, stage.StageRoot, stage.Flash) = (camera, model.Root, flash.Add<Group>());
+            (stage.ScreenRenderers, stage.ScreenTargets) = (model.Screens, [.. model.Screens.Select(display => display.Node.Parent)]);
+            stage.ScreenTextures = [.. Pictures.Select(Load)];
+            stage.ProductTextures = [.. ProductCatalog.All.Select(product => Load(product.image)).OfType<Texture>()];
+        });
+        var router = new Node("Router", screen).Add<MenuSceneRouter>(router => router.Stage = stage);
+
+        AddEntry("BtnVsAi", 0, MenuSceneNames.VsAi, "menu.vs_ai", router.OpenVsAi);
+        AddEntry("BtnMultiplayer", 1, MenuSceneNames.Multiplayer, "menu.multiplayer", router.OpenMultiplayer);
+        AddEntry("BtnDecks", 2, MenuSceneNames.DeckBuilder, "menu.decks", router.OpenDeckBuilder);
+        AddBar(scene, screen, router, play);
+        AddOptions(scene);
+
+        static Texture? Load(string? path) => string.IsNullOrEmpty(path) ? null : CardArtLibrary.GetByRelativePath(path)?.Texture;
+
+        // What can't be opened yet is a picture like the others.
+        void AddEntry(string name, int index, string target, string key, Action open)
+        {
+            if (!Scenes.Exists(target)) return;
+            var node = new Node(name, screen);
+            var band = new Node("Title", node);
+            band.Add<Picture>(picture => (picture.Sprite, picture.Type, picture.Color, picture.PointerTarget) = (SoftShape.Rectangle(Style.SmallCorner), PictureType.Sliced, Style.Night.WithAlpha(0.78f), false));
+            var title = band.Write(30, bold: true).Fit(12);
+            band.Add<LocText>().SetKey(key);
+            var graphic = node.Add<StageScreenGraphic>(graphic => (graphic.Surface, graphic.StageCamera, graphic.Title, graphic.Color) = (stage.ScreenAt(index), camera, title, Color.White.WithAlpha(0.2f)));
+            node.Add<Button>(button =>
+            {
+                (button.Target, button.Click) = (graphic, open);
+                button.Colors = new() { Normal = Color.White.WithAlpha(0), Selected = Color.White.WithAlpha(0), Highlighted = Color.White, Pressed = Style.Act, Disabled = Color.Clear };
+            });
+        }
+    }
+
+    /// <summary>Everything smaller stands in one row below the stage.</summary>
+    static void AddBar(MenuScene scene, Node screen, MenuSceneRouter router, PlayFlow play)
+    {
+        var bar = new Node("Bar", screen).Place(Anchor.Bottom, new(0, 28), new(1500, 64));
+        bar.Add<RowLayout>(row => (row.Spacing, row.Alignment) = (20, Anchor.Center));
+        if (Scenes.Exists(MenuSceneNames.Tutorial)) Add("BtnTutorial", "menu.tutorial", router.OpenTutorial);
+        if (!string.IsNullOrWhiteSpace(MenuSceneRouter.SetsPromoUrl)) Add("BtnProducts", "menu.products", router.OpenSetsPromo);
+        Add("BtnHistory", "menu.history", play.OpenHistory);
+        Add("BtnOptions", "options.title", scene.Menu.OpenOptions);
+        Add("BtnQuit", "options.quit", scene.Menu.QuitGame);
+
+        void Add(string name, string key, Action click)
+        {
+            var button = new Node(name, bar) { Size = new(250, 64) }.AddButton(out var caption, 22, Style.Panel);
+            caption.Node.Add<LocText>().SetKey(key);
+            button.Click = click;
+        }
+    }
+
+    static void AddOptions(MenuScene scene)
+    {
+        var menu = scene.Menu;
+        var layer = new Node("Options", scene.Node).Stretch();
+        menu.OptionsGroup = layer.Add<Group>();
+        layer.Add<Picture>(veil => veil.Color = Style.Night.WithAlpha(0.78f));
+        var panel = OptionsPanelView.Create(layer, "Options");
+        menu.LanguageRow = panel.AddButton("Options_LanguageRow", "options.language", menu.OpenLanguage).Node;
+        panel.AddButton("Options_Close", "common.close", menu.CloseOptions);
+    }
+}

@@ -1,0 +1,51 @@
+using VeskaTCG.Decks;
+using VeskaTCG.Localization;
+using VeskaTCG.View;
+using VeskaTcg.Platform;
+
+namespace VeskaTCG.Menu;
+
+/// <summary>Which screens stand in which scene of the menus.</summary>
+public static class MenuScenes
+{
+    /// <summary>A start hook, before everything else.</summary>
+    public static void AddAll()
+    {
+        Scenes.Add(MenuSceneNames.Main, BuildMain);
+        Scenes.Add(MenuSceneNames.VsAi, BuildVsAi);
+    }
+
+    static void BuildMain()
+    {
+        var scene = MenuScene.Create(MenuSceneNames.Main);
+        scene.AddHall();
+        var play = AddPlayScreens(scene);
+        LanguageScreen.Build(scene);
+        HomeScreen.Build(scene, play);
+        scene.Open(MenuScreenId.Home, returnToMain: false);
+    }
+
+    static void BuildVsAi()
+    {
+        var scene = MenuScene.Create(MenuSceneNames.VsAi);
+        scene.AddHall();
+        AddPlayScreens(scene);
+        scene.Open(MenuScreenId.AiOpponent, returnToMain: true);
+    }
+
+    /// <summary>Everything from the choice of the decks to the match. A scene that a match may return to has it too.</summary>
+    static PlayFlow AddPlayScreens(MenuScene scene)
+    {
+        var flow = new Node("PlayFlow", scene.Node).Add<PlayFlow>(flow => (flow.Stack, flow.Menu) = (scene.Stack, scene.Menu));
+        flow.OpponentShelf = AddShelf(MenuScreenId.AiOpponent, "menu.pick_opponent");
+        flow.PlayerDeckShelf = AddShelf(MenuScreenId.PlayerDeck, "menu.pick_deck");
+        flow.HistoryShelf = AddShelf(MenuScreenId.History, "menu.history");
+        var history = new Node("BtnHistory", scene.Stack.ScreenRect(MenuScreenId.AiOpponent)).Place(Anchor.TopRight, new(-48, -32), new(220, 60)).AddButton(out var caption);
+        caption.Node.Add<LocText>().SetKey("menu.history");
+        history.Click = flow.OpenHistory;
+        return flow;
+
+        DeckShelfView AddShelf(MenuScreenId id, string title) =>
+            new Node("Shelf", scene.AddScreen(id, title)).Stretch(left: 48, bottom: 24, right: 48, top: MenuScene.HeaderHeight + 8).Add<DeckShelfView>();
+    }
+}

@@ -1,0 +1,56 @@
+using VeskaTCG.Localization;
+using VeskaTCG.Settings;
+using VeskaTCG.View;
+using VeskaTcg.Platform;
+
+namespace VeskaTCG.Menu;
+
+public sealed partial class PauseMenuView
+{
+    const float ButtonStep = 84;
+
+    Node? menu;
+    Node? options;
+
+    void Build()
+    {
+        // Its name lets the back key open the menu when nothing else is left to go back from.
+        var open = new Node("BackButton", Node).Place(Anchor.TopRight, new(-24, -24), new(150, 56)).AddButton(out var sign, 22);
+        sign.Node.Add<LocText>().SetKey("pause.open");
+        open.Click = Open;
+
+        var layer = new Node("Pause", Node).Stretch();
+        Group = layer.Add<Group>();
+        new Node("Backdrop", layer).Stretch(-600, -600, -600, -600).Add<Picture>(picture => picture.Color = Style.Night.WithAlpha(0.78f));
+
+        menu = new Node("Menu", layer) { Size = new(560, 560) };
+        menu.Surface(Style.Panel.WithAlpha(1), corner: 24);
+        new Node("Title", menu).Place(Anchor.Top, new(0, -36), new(460, 48)).Write(Style.Title, bold: true).Node.Add<LocText>().SetKey("pause.title");
+        ButtonSelectionFeedback.SetAvailable(AddButton("Resume", "pause.resume", 0, Close), true);
+        AddButton("Options", "options.title", 1, () => ShowOptions(true));
+        AbandonButton = AddButton("Abandon", null, 2, AbandonMatch);
+        AbandonLabel = AbandonButton.Node.Child("Label")?.Get<Label>();
+        AddButton("Quit", "options.quit", 3, QuitGame);
+        TesterRow = AddButton("Tester", "options.tester", 4, OpenTesterTools).Node;
+
+        options = new Node("Options", layer).Stretch();
+        var panel = OptionsPanelView.Create(options, "Pause");
+        panel.AddButton("Pause_Back", "common.back", () => ShowOptions(false));
+    }
+
+    Button AddButton(string name, string? key, int row, Action click)
+    {
+        var button = new Node(name, menu).Place(Anchor.Top, new(0, -112 - row * ButtonStep), new(440, 68)).AddButton(out var caption);
+        if (key is not null) caption.Node.Add<LocText>().SetKey(key);
+        button.Click = click;
+        return button;
+    }
+
+    void CloseOptions() => ShowOptions(false);
+
+    void ShowOptions(bool on)
+    {
+        if (options is null || menu is null) return;
+        (options.Active, menu.Active) = (on, !on);
+    }
+}

@@ -1,0 +1,43 @@
+using VeskaTcg.Platform;
+
+namespace VeskaTCG.Menu;
+
+/// <summary>What the stage's display screens are made of: a picture, the next one fading in, and fine rows of lamps.</summary>
+static class StageShader
+{
+    static Shader? display;
+
+    public static Shader Display => display ??= new("stage display", """
+        uniform shader _MainTex;
+        uniform shader _NextTex;
+        uniform float _TextureAspect;
+        uniform float _NextTextureAspect;
+        uniform float _ScreenAspect;
+        uniform float _Contain;
+        uniform float _Blend;
+
+        // Filling crops what is too long; containing leaves room beside it.
+        float2 place(float2 uv, float aspect, float contain) {
+            float r = aspect / _ScreenAspect;
+            float2 size = contain > 0.5 ? float2(max(1.0, 1.0 / r), max(1.0, r)) : float2(min(1.0, 1.0 / r), min(1.0, r));
+            return (uv - 0.5) * size + 0.5;
+        }
+
+        float inside(float2 p) {
+            return step(0.0, p.x) * step(p.x, 1.0) * step(0.0, p.y) * step(p.y, 1.0);
+        }
+
+        half4 main(float2 uv) {
+            float2 a = place(uv, _TextureAspect, _Contain);
+            float2 b = place(uv, _NextTextureAspect, _Contain);
+            // In that room the picture itself glimmers, large and dark.
+            half3 now = mix(_MainTex.eval(place(uv, _TextureAspect, 0)).rgb * 0.16, _MainTex.eval(a).rgb, half(inside(a)));
+            half3 next = mix(_NextTex.eval(place(uv, _NextTextureAspect, 0)).rgb * 0.16, _NextTex.eval(b).rgb, half(inside(b)));
+            half3 color = mix(now, next, half(_Blend));
+            float2 edge = abs(uv - 0.5) * 2.0;
+            float shade = 1.0 - 0.35 * pow(max(edge.x, edge.y), 6.0);
+            float lamps = 0.965 + 0.035 * sin(uv.y * 700.0);
+            return half4(color * half(shade * lamps) + half3(0.015, 0.02, 0.045), 1);
+        }
+        """);
+}
