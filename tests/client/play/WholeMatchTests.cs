@@ -2,6 +2,7 @@ using VeskaTCG.Decks;
 using VeskaTCG.View;
 using VeskaTcg.Engine.Core;
 using VeskaTcg.Platform;
+using VeskaTCG.Menu;
 
 namespace VeskaTcg.Tests.Client.Play;
 
@@ -41,6 +42,17 @@ public sealed class WholeMatchTests
         Assert.Equal(match.State.TurnNumber, replay.Frames[^1].Turn);
         Assert.Contains(replay.Frames, frame => frame.Actions.Count > 0 && frame.Log.Count > 0);
         File.Delete(Path.Combine(MatchReplayRecorder.ReplayFolder, file));
+    }
+
+    [Fact]
+    public void From_the_result_a_click_leads_back_to_the_choice_of_opponents()
+    {
+        var match = Play(3, "qSD01", "qSD02");
+        MenuScenes.AddAll();
+        Input.Click(match.Scene.Result.CloseButton!.Node);
+        for (var i = 0; i < 300 && Scenes.Find<ScreenStack>() is not { IsTransitioning: false, Current: MenuScreenId.AiOpponent }; i++) App.Step();
+        Assert.Equal((MenuSceneNames.Main, MenuScreenId.AiOpponent), (Scenes.Current, Scenes.Find<ScreenStack>()?.Current));
+        Assert.Contains("Gana", Scenes.Find<MainMenuController>()!.NoticeText!.Text);
     }
 
     static WholeMatch Play(int seed, string set, string rivalSet)
