@@ -26,6 +26,7 @@ public sealed partial class MenuScene : Component
     {
         var root = new Node(name);
         root.Add<Canvas>(canvas => canvas.Fit = CanvasFit.Whole);
+        root.Add<MenuSkin>();
         var scene = root.Add<MenuScene>();
         scene.Screens = new("Screens", root);
         scene.Screens.Add<BoardFitter>();
@@ -58,12 +59,18 @@ public sealed partial class MenuScene : Component
     public Node AddScreen(MenuScreenId id, string titleKey)
     {
         var panel = AddScreen(id);
-        var back = new Node("BtnBack", panel).Place(Anchor.TopLeft, new(48, -32), new(200, 60)).AddButton(out var caption);
-        caption.Node.Add<LocText>().SetKey("common.back");
-        back.Click = Stack.Back;
+        AddBack(panel, Stack.Back);
         new Node("Title", panel).Place(Anchor.Top, new(0, -32), new(1300, 60)).Write(Style.Title, bold: true).Fit(22)
             .Node.Add<LocText>().SetKey(titleKey);
         return panel;
+    }
+
+    /// <summary>Adds the button at the upper left that leads back.</summary>
+    public static void AddBack(Node panel, Action back)
+    {
+        var button = new Node("BtnBack", panel).Place(Anchor.TopLeft, new(48, -32), new(200, 60)).AddButton(out var caption);
+        caption.Node.Add<LocText>().SetKey("common.back");
+        button.Click = back;
     }
 
     protected override void OnResized() => CoverWindow();

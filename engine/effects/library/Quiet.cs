@@ -26,22 +26,34 @@ public static class Quiet
         return card;
     }
 
-    /// <summary>Takes one card that fits from the top 3 of the deck; the others go under it as they lay.</summary>
-    public static void LookTopThree(Player player, Func<CardInstance, bool> fits)
+    /// <summary>Looks at the top cards and may take one for each wish; the others go under the deck as they lay.</summary>
+    public static void LookTopAndTake(Player player, int count, params Func<CardInstance, bool>[] wishes)
     {
-        var looked = EffectOperations.LookTop(player.Deck, 3);
-        var chosen = CardChoice.PickLooked(looked, fits);
-        foreach (var card in looked)
-        {
-            if (card == chosen) player.Hand.PlaceOnTop(card);
-            else player.Deck.PlaceOnBottom(card);
-        }
+        var looked = EffectOperations.LookTop(player.Deck, count);
+        foreach (var wish in wishes)
+            if (CardChoice.PickLooked(looked, wish) is { } card && looked.Remove(card)) player.Hand.PlaceOnTop(card);
+        EffectOperations.Bottom(player.Deck, looked);
     }
 
     /// <summary>The player archives hand cards, one after another, as far as the hand reaches.</summary>
-    public static void Discard(Player player, int count = 1)
+    public static void Discard(Player player, int count = 1, string prompt = Prompts.HandCard)
     {
-        for (var i = 0; i < count; i++) Move(CardChoice.PickOne(player.Hand.Cards, null, Prompts.HandCard), player.Hand, player.Archive);
+        for (var i = 0; i < count; i++) Move(CardChoice.PickOne(player.Hand.Cards, null, prompt), player.Hand, player.Archive);
+    }
+
+    /// <summary>The same, all chosen at once.</summary>
+    public static void DiscardTogether(Player player, int count)
+    {
+        count = Math.Min(count, player.Hand.Count);
+        foreach (var card in CardChoice.PickMany(player.Hand.Cards, count, count, null, $"Elige {count} cartas de tu mano para archivar"))
+            Move(card, player.Hand, player.Archive);
+    }
+
+    /// <summary>Certain cards of the deck go to the hand, and the deck is shuffled.</summary>
+    public static void FetchFromDeck(GameState state, Player player, IEnumerable<CardInstance> cards)
+    {
+        foreach (var card in cards.ToList()) Move(card, player.Deck, player.Hand);
+        Shuffle(player.Deck, state);
     }
 
     /// <summary>Moves a card that may have gone meanwhile; false when it had.</summary>
@@ -66,12 +78,28 @@ public static class Quiet
         if (to is not null && player.CheerDeck.TakeFromTop() is { } cheer) to.Attached.Add(cheer);
     }
 
+    /// <summary>A cheer of the archive may go to a member who fits; nobody is asked when there is none.</summary>
+    public static void OfferArchivedCheer(Player player, Func<VeskamemStack, bool> fits)
+    {
+        if (!player.Stage.All().Any(fits)) return;
+        if (CardChoice.PickOptional(player.Archive.Cards, Effects.IsCheer, Prompts.ArchiveCard) is { } cheer)
+            Attach(cheer, player.Archive, VeskamemChoice.PickOne(player.Stage.All(), fits, Prompts.OwnMember));
+    }
+
     /// <summary>Moves an attached card from one member to another.</summary>
     public static bool Reattach(CardInstance? attached, VeskamemStack from, VeskamemStack? to)
     {
         if (attached is null || to is null || !from.Attached.Remove(attached)) return false;
         to.Attached.Add(attached);
         return true;
+    }
+
+    /// <summary>A cheer of one member goes to another one, whom the player chooses last.</summary>
+    public static bool PassCheer(Player player, Func<VeskamemStack, bool> donors)
+    {
+        if (VeskamemChoice.PickOne(player.Stage.All(), donors, Prompts.OwnMember) is not { } donor) return false;
+        return CardChoice.PickOne(donor.Attached, Effects.IsCheer, Prompts.CheerOfMember) is { } cheer
+            && Reattach(cheer, donor, VeskamemChoice.PickOne(player.Stage.All(), member => member != donor, Prompts.OwnMember));
     }
 
     /// <summary>A back member becomes the center; who stood there goes to the end of the back.</summary>
@@ -98,14 +126,21 @@ public static class Quiet
         return true;
     }
 
-    /// <summary>Sends cards off the top of the deck to the archive, as far as the deck reaches.</summary>
-    public static void ArchiveTop(Player player, int count = 1)
+    /// <summary>Sends cards off the top of the deck to the archive, as far as the deck reaches, and tells how many went.</summary>
+    public static int ArchiveTop(Player player, int count = 1) => ArchiveTop(player.Deck, player, count);
+
+    /// <summary>The same off the cheer deck.</summary>
+    public static int ArchiveTopCheers(Player player, int count = 1) => ArchiveTop(player.CheerDeck, player, count);
+
+    static int ArchiveTop(Zone<CardInstance> pile, Player player, int count)
     {
-        for (var i = 0; i < count && player.Deck.TakeFromTop() is { } card; i++)
+        var archived = 0;
+        for (; archived < count && pile.TakeFromTop() is { } card; archived++)
         {
             card.FaceUp = true;
             player.Archive.PlaceOnTop(card);
         }
+        return archived;
     }
 
     public static void Restore(VeskamemStack member, int amount) => member.DamageTaken = Math.Max(0, member.DamageTaken - amount);
@@ -115,6 +150,9 @@ public static class Quiet
         CardChoice.Confirm(source, Prompts.RollDie) ? Die(state) : null;
 
     public static int Die(GameState state) => state.Rng.Next(1, 7);
+
+    /// <summary>The same for the cards that heed Leader's Work: nobody needs to roll when every die of the player shows a 5.</summary>
+    public static int Die(GameState state, Player roller) => roller.DieFacesAreFiveOnTurn == state.TurnNumber ? 5 : Die(state);
 
     /// <summary>The printed tag without its #, letter for letter; <see cref="Effects.HasTag(CardDefinition, string)"/> forgives case and blanks.</summary>
     public static bool HasTag(CardDefinition definition, string tag)

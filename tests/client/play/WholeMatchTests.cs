@@ -1,3 +1,5 @@
+using VeskaTCG.Decks;
+using VeskaTCG.View;
 using VeskaTcg.Engine.Core;
 using VeskaTcg.Platform;
 using VeskaTCG.Menu;
@@ -28,6 +30,19 @@ public sealed class WholeMatchTests
     [Fact]
     public void The_same_seed_gives_the_same_match() =>
         Assert.Equal(StateHash.Compute(Play(5, "qSD01", "qSD03").State), StateHash.Compute(Play(5, "qSD01", "qSD03").State));
+
+    [Fact]
+    public void A_match_leaves_a_replay_that_can_be_watched()
+    {
+        GameFiles.BeginWithAllCards();
+        var match = new WholeMatch(2, "qSD09", "qSD10") { Recorded = true };
+        match.Play();
+        var file = MatchHistory.All[0].ReplayFile;
+        var replay = MatchReplayRecorder.Read(file);
+        Assert.Equal(match.State.TurnNumber, replay.Frames[^1].Turn);
+        Assert.Contains(replay.Frames, frame => frame.Actions.Count > 0 && frame.Log.Count > 0);
+        File.Delete(Path.Combine(MatchReplayRecorder.ReplayFolder, file));
+    }
 
     [Fact]
     public void From_the_result_a_click_leads_back_to_the_choice_of_opponents()
