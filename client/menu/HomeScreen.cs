@@ -43,6 +43,7 @@ static class HomeScreen
             var node = new Node(name, screen);
             var band = new Node("Title", node);
             band.Add<Picture>(picture => (picture.Sprite, picture.Type, picture.Color, picture.PointerTarget) = (SoftShape.Rectangle(Style.SmallCorner), PictureType.Sliced, Style.Night.WithAlpha(0.78f), false));
+            new Node("Rim", band).Stretch().Add<Picture>(rim => (rim.Sprite, rim.Type, rim.Color, rim.PointerTarget) = (SoftShape.Frame(Style.SmallCorner, 2.5f), PictureType.Sliced, Style.Act, false));
             var title = band.Write(30, bold: true).Fit(12);
             band.Add<LocText>().SetKey(key);
             var graphic = node.Add<StageScreenGraphic>(graphic => (graphic.Surface, graphic.StageCamera, graphic.Title, graphic.Color) = (stage.ScreenAt(index), camera, title, Color.White.WithAlpha(0.2f)));
