@@ -74,6 +74,8 @@ public sealed class MainMenuController : Component
         if (TesterRow is not null) TesterRow.Active = TestingTools.Open is not null;
         DeckStorage.SeedRecipes();
         MenuFloatingCards.Install(Stack, OptionsGroup);
+        CommunityProgressView.Install(Stack, OptionsGroup);
+        FirstVisitGuides.Install(Stack, OptionsGroup);
     }
 
     void Choose(Lang lang)

@@ -22,7 +22,8 @@ public static class MenuScenes
         scene.AddHall();
         var play = AddPlayScreens(scene);
         LanguageScreen.Build(scene);
-        HomeScreen.Build(scene, play);
+        var meta = MetaDecksFlow.AddTo(scene, Scenes.Find<DeckBuilderFlow>(includeInactive: true));
+        HomeScreen.Build(scene, play, meta);
         scene.Open(MenuScreenId.Home, returnToMain: false);
     }
 

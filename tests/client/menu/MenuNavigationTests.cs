@@ -44,7 +44,7 @@ public sealed class MenuNavigationTests : IDisposable
     public void From_home_three_clicks_lead_into_a_match_with_the_chosen_decks()
     {
         Enter(MenuSceneNames.Main);
-        Click("BtnVsAi");
+        Click("Btn_VsAI");
         Assert.Equal((MenuSceneNames.VsAi, MenuScreenId.AiOpponent), (Scenes.Current, Stack.Current));
 
         Click("Tile_Rulquinel Fiskaren");
@@ -82,7 +82,7 @@ public sealed class MenuNavigationTests : IDisposable
     public void The_back_key_does_what_the_way_back_on_screen_does()
     {
         Enter(MenuSceneNames.Main);
-        Click("BtnOptions");
+        Click("Btn_Options");
         Assert.True(MenuBackInput.TryBack());
         Step(2);
         Assert.Equal(0, Scenes.Find<MainMenuController>()!.OptionsGroup!.Alpha);
@@ -99,10 +99,10 @@ public sealed class MenuNavigationTests : IDisposable
     public void Ways_that_lead_nowhere_yet_are_not_offered()
     {
         Enter(MenuSceneNames.Main);
-        Assert.Null(Scenes.Find("BtnMultiplayer"));
+        Assert.Null(Scenes.Find("Btn_Multiplayer"));
         Scenes.Add(MenuSceneNames.Multiplayer, () => new Node("Multiplayer"));
         Enter(MenuSceneNames.Main);
-        Assert.NotNull(Scenes.Find("BtnMultiplayer"));
+        Assert.NotNull(Scenes.Find("Btn_Multiplayer"));
     }
 
     static void Enter(string scene)
