@@ -36,6 +36,7 @@ public sealed partial class CardGridView
             (button.Target, button.Colors) = (art, ChoiceLook.OnPictures);
             button.Click = () => Report(CardClicked);
         });
+        node.Add<FinishOnHover>(shine => shine.Art = art);
         node.Add<RightClickRelay>().Clicked = () => Report(CardRightClicked);
         tiles.Add(tile);
         return tile;

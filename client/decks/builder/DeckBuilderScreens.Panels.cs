@@ -78,7 +78,8 @@ public static partial class DeckBuilderScreens
             node.Child("Text")!.Add<LocText>().SetKey(key);
             left += unit * share + 8;
         }
-        (side.ListTab, side.FavoritesTab) = (panel.Child("Tab_List")?.Get<Button>(), panel.Child("Tab_Favorites")?.Get<Button>());
+        (side.ListTab, side.FavoritesTab) = (Tab("Tab_List"), Tab("Tab_Favorites"));
+        (side.FilterButton, side.SortButton) = (Tab("Btn_Filters"), Tab("Btn_Sort"));
 
         var viewport = new Node("Viewport", panel).Stretch(4, Pad, 4, 136);
         viewport.Add<Picture>(picture => picture.Color = Color.Clear);
@@ -88,12 +89,14 @@ public static partial class DeckBuilderScreens
         var scroll = viewport.Add<ScrollView>(view => (view.Content, view.VerticalBar, view.Sensitivity) = (content, viewport.AddScrollBar(8), 120));
         side.Grid = panel.Add<CardGridView>(grid => (grid.Scroll, grid.Viewport, grid.Content, grid.EmptyText) = (scroll, viewport, content, nothing));
         side.Filters = new FilterBarView { GroupsShown = groups, Search = search };
+
+        Button? Tab(string name) => panel.Child(name)?.Get<Button>();
     }
 
     /// <summary>The dialogs for filters and for the order. They stand beside the list, which follows every choice.</summary>
-    static void AddDialogs(Node screen, DeckBuilderFlow.Side side, float right, Action reset, Action close)
+    static void AddDialogs(Node screen, DeckBuilderFlow.Side side, float right, float filterHeight, Action reset, Action close)
     {
-        var filters = AddDialog("FilterModal", "builder.filters", 430);
+        var filters = AddDialog("FilterModal", "builder.filters", filterHeight);
         side.FilterModal = filters.Get<Group>();
         var row = new Node("Chips", filters).Place(Anchor.TopLeft, new(DialogPad, -84), new(DialogWidth - 2 * DialogPad, 0));
         side.Filters!.Row = row;

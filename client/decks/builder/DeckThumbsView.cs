@@ -101,6 +101,7 @@ public sealed class DeckThumbsView : Component
         mark.Add<Picture>(frame => (frame.Sprite, frame.Type, frame.Color, frame.PointerTarget) = (SoftShape.Frame(5, 4), PictureType.Sliced, new(1, 0.85f, 0.35f), false));
         var thumb = new Thumb(art, mark);
         node.Add<Button>(button => (button.Colors, button.Click) = (ChoiceLook.OnPictures, () => Report(Selected)));
+        node.Add<FinishOnHover>(shine => shine.Art = art);
         node.Add<RightClickRelay>().Clicked = () => Report(RemoveOne);
         node.Active = false;
         return thumb;
