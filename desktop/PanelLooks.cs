@@ -25,6 +25,10 @@ static class PanelLooks
         ["Victory"] = (scene, _) => scene.Result.Show(Loc.T("board.result_win"), "Gana Veska: el rival se queda sin Life", won: true),
         ["Defeat"] = (scene, _) => scene.Result.Show(Loc.T("board.result_lose"), "Gana Rival: Veska no tiene cartas que robar y su mazo está vacío", won: false),
         ["Targeting"] = Target,
+        ["Dice"] = (scene, _) => Run(scene, scene.Dice.Show(5, 3)),
+        ["DiceFalling"] = (scene, _) => Stopped(scene.Dice.Show(4, 0), frames: 22),
+        ["SpSkill"] = (scene, state) => After(scene, 0.2f, () => Stopped(SpSkillBannerView.Create(scene.Board.GetInParents<Canvas>())!.Announced(state.Player1.Oshi.Definition), frames: 57)),
+        ["Replay"] = (scene, state) => MatchReplayView.Open(scene.Node, Recorded(state)),
         ["Hint"] = (scene, _) => After(scene, 0.2f, () => scene.Prompt.SetPending(Loc.T("board.pending_cheer"))),
     };
 
@@ -93,6 +97,20 @@ static class PanelLooks
         Run(scene, scene.Chooser.ChooseMany(cheers, null, 0, 2, null, "Elige Cheers", reveal: false));
     }
 
+    /// <summary>Three moments of a match, of which the last has most to show.</summary>
+    static MatchReplay Recorded(GameState state)
+    {
+        var recorder = new MatchReplayRecorder(state, "", null);
+        foreach (var phase in new[] { Phase.Performance, Phase.End })
+        {
+            Tell(state);
+            state.CurrentPhase = phase;
+            recorder.Capture(phase.ToString());
+        }
+        recorder.Stop();
+        return recorder.Document;
+    }
+
     static IEnumerator Mulligan(BoardScene scene, GameState state)
     {
         scene.Presenter.HideLocalHand = true;
@@ -113,6 +131,14 @@ static class PanelLooks
         [.. numbers.Select(number => new CardInstance { Definition = CardCatalog.ByNumber(number)!, Owner = state.Player1 })];
 
     static void Run(BoardScene scene, IEnumerator routine) => scene.Chooser.StartRoutine(routine);
+
+    /// <summary>Something that moves, as it is after so many frames.</summary>
+    static int Stopped(IEnumerator motion, int frames)
+    {
+        while (frames > 0 && motion.MoveNext())
+            frames = motion.Current is IEnumerator part ? Stopped(part, frames) : frames - 1;
+        return frames;
+    }
 
     static void After(BoardScene scene, float seconds, Action action)
     {

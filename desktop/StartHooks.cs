@@ -24,6 +24,7 @@ static class StartHooks
         new(StartPhase.First, () => Scenes.Add(BoardTable.Name, BoardTable.Build)),
         new(StartPhase.First, () => Scenes.Add(CardTable.Name, CardTable.Build)),
         new(StartPhase.First, PanelLooks.AddScenes),
+        new(StartPhase.First, MenuLooks.AddScenes),
         new(StartPhase.BeforeScene, GameOptions.ApplyAll),
         new(StartPhase.BeforeScene, LocaleLock.Apply),
         new(StartPhase.BeforeScene, SpeakTheSystemsLanguage),

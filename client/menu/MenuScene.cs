@@ -86,7 +86,7 @@ public sealed partial class MenuScene : Component
 
     void AddNotice()
     {
-        var notice = new Node("Notice", Node).Place(Anchor.Bottom, new(0, 72), new(900, 84));
+        var notice = new Node("Notice", Node).Place(Anchor.Top, new(0, -20), new(900, 84));
         Menu.NoticeGroup = notice.Add<Group>();
         notice.Surface(Style.Panel.WithAlpha(1));
         Menu.NoticeText = new Node("Text", notice).Stretch(32, 8, 32, 8).Write(Style.Lead).Fit(16);

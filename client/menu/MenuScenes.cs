@@ -16,7 +16,7 @@ public static class MenuScenes
         Scenes.Add(MenuSceneNames.DeckBuilder, BuildDeckBuilder);
     }
 
-    static void BuildMain()
+    public static void BuildMain()
     {
         var scene = MenuScene.Create(MenuSceneNames.Main);
         scene.AddHall();

@@ -2,7 +2,7 @@ using VeskaTcg.Platform;
 
 namespace VeskaTCG.Online;
 
-/// <summary>The talent whose look the menus wear.</summary>
+/// <summary>The talent whose look the game wears.</summary>
 public static class SelectedTalentTheme
 {
     const string Usual = "Krosivel Tesk'avel";
@@ -12,7 +12,7 @@ public static class SelectedTalentTheme
     /// <summary>The talent's name as the player reads it.</summary>
     public static string Current => selected ?? App.Preferences.GetText("QRX.Profile.0.Oshi", Usual);
 
-    /// <summary>The one colour that stands for the look. Only the built-in one is there without a download.</summary>
+    /// <summary>The one colour that stands for it. Only the built-in theme is there without a download.</summary>
     public static Color Accent => new(0.35f, 0.72f, 1);
 
     /// <summary>Chooses another talent until the program ends.</summary>

@@ -14,6 +14,7 @@ public sealed partial class MatchReplayRecorder
     const string Extension = ".replay.gz";
     const int MostBytes = 64 << 20;
     const int MostFiles = 50;
+    const string WrongFormat = "Formato de repetición no válido.";
 
     static readonly JsonSerializerOptions Indented = new(ReplayPacker.Json) { WriteIndented = true };
 
@@ -69,7 +70,16 @@ public sealed partial class MatchReplayRecorder
     public static MatchReplay Import(string? json)
     {
         if (json is null || json.Length > MostBytes) throw new InvalidDataException("Repetición demasiado grande.");
-        var replay = JsonSerializer.Deserialize<MatchReplay>(json) ?? throw new InvalidDataException("Formato de repetición no válido.");
+        MatchReplay? replay;
+        try
+        {
+            replay = JsonSerializer.Deserialize<MatchReplay>(json);
+        }
+        catch (JsonException mistake)
+        {
+            throw new InvalidDataException(WrongFormat, mistake);
+        }
+        if (replay is null) throw new InvalidDataException(WrongFormat);
         return replay.Validate(CatalogHash) is { Length: > 0 } problem ? throw new InvalidDataException(problem) : replay;
     }
 

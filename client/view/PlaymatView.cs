@@ -17,16 +17,20 @@ public static class PlaymatView
             old.Active = false;
             old.Destroy();
         }
+        var background = board.Child("Background");
+        if (background?.Get<Picture>() is { } picture) picture.Enabled = true;
         if (mine is null && rival is null) return;
 
         var root = new Node(RootName, board);
         var area = Area(board);
         Lay(root, area);
         root.Add<PlaymatQualityRefresh>(refresh => refresh.Configure(board, mine, rival));
-        root.Index = board.Child("Background") is { } background ? background.Index + 1 : 0;
+        root.Index = background is null ? 0 : background.Index + 1;
         var line = BoardLayout.StageLineY - area.Y;
-        AddHalf(root, "Playmat_Player", mine, new(0, 0, area.Width, line), upsideDown: false);
-        AddHalf(root, "Playmat_Rival", rival, new(0, line, area.Width, area.Height - line), upsideDown: true);
+        var covered = AddHalf(root, "Playmat_Player", mine, new(0, 0, area.Width, line), upsideDown: false);
+        covered &= AddHalf(root, "Playmat_Rival", rival, new(0, line, area.Width, area.Height - line), upsideDown: true);
+        // Nobody sees what two mats cover, and a full screen costs time in every frame.
+        if (covered && background?.Get<Picture>() is { } hidden) hidden.Enabled = false;
     }
 
     static Rect Area(Node board)
@@ -37,9 +41,9 @@ public static class PlaymatView
     }
 
     /// <summary>The picture covers its half. It starts at the line between the players and is cut off at the outer edge.</summary>
-    static void AddHalf(Node root, string name, Playmats.Entry? mat, Rect area, bool upsideDown)
+    static bool AddHalf(Node root, string name, Playmats.Entry? mat, Rect area, bool upsideDown)
     {
-        if (mat is null || CardArtLibrary.GetByRelativePath(mat.Path) is not { } sprite) return;
+        if (mat is null || CardArtLibrary.GetByRelativePath(mat.Path) is not { } sprite) return false;
         var half = new Node(name, root);
         Lay(half, area);
         if (upsideDown) half.Rotation = Rotation.Z(180);
@@ -48,6 +52,7 @@ public static class PlaymatView
         var width = MathF.Max(area.Width, area.Height * aspect);
         new Node("MovingArtwork", half).Place(Anchor.Top, default, new(width, width / aspect))
             .Add<Picture>(art => (art.Sprite, art.PointerTarget) = (new(sprite.Texture), false));
+        return true;
     }
 
     static void Lay(Node node, Rect area)

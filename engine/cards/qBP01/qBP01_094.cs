@@ -13,10 +13,8 @@ public sealed class qBP01_094 : MemberCard
         public override void Resolve(GameState state)
         {
             var colors = Controller.Stage.All().Where(HasPromise).Select(member => member.TopDefinition.Color).OfType<CardColor>().ToHashSet();
-            var cheer = Effects.RevealCheerFromDeck(Controller, card => card.Definition.Color is { } color && colors.Contains(color));
-            if (cheer is not null && Effects.ChooseOwn(Controller, HasPromise) is { } member && Controller.CheerDeck.Remove(cheer))
-                Effects.AttachCheer(state, Controller, cheer, member);
-            Effects.Shuffle(Controller.CheerDeck.Cards, state.Rng);
+            Effects.SendCheerFromDeck(
+                state, Controller, card => card.Definition.Color is { } color && colors.Contains(color), () => Effects.ChooseOwn(Controller, HasPromise));
         }
 
         static bool HasPromise(VeskamemStack member) => Effects.HasTag(member, "Promise");

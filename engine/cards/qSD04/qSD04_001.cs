@@ -15,7 +15,7 @@ public sealed class qSD04_001 : OshiCard
         protected override void Apply(GameState state)
         {
             Effects.Draw(Controller, 2);
-            Quiet.Move(CardChoice.PickOne(Controller.Hand.Cards, null, Prompts.HandCard), Controller.Hand, Controller.Archive);
+            Quiet.Discard(Controller);
         }
     }
 }

@@ -10,18 +10,6 @@ static class Advent
     /// <summary>Somebody is on the stage, and all of them belong to Advent.</summary>
     public static bool FillsStage(Player player) => player.Stage.Count > 0 && player.Stage.All().All(Has);
 
-    /// <summary>Takes one card that fits from the top 3; the others go under the deck as they lay.</summary>
-    public static void LookTopThree(Player player, Func<CardInstance, bool> fits)
-    {
-        var looked = EffectOperations.LookTop(player.Deck, 3);
-        var chosen = CardChoice.PickLooked(looked, fits);
-        foreach (var card in looked)
-        {
-            if (card == chosen) player.Hand.PlaceOnTop(card);
-            else player.Deck.PlaceOnBottom(card);
-        }
-    }
-
     public static bool HasBackDebut(Player player) => player.Stage.Back.Exists(IsDebut);
 
     /// <summary>Sends a back Debut under the deck with every card that lies in her, and what she held to the archive.</summary>

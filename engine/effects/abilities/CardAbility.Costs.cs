@@ -21,4 +21,14 @@ public abstract partial class CardAbility
         foreach (var cheer in cheers) Quiet.Archive(cheer, member);
         return true;
     }
+
+    /// <summary>Offers to archive two hand cards that go together; never one alone.</summary>
+    protected bool PaysTwoHandCards(string prompt, Func<CardInstance, bool>? fits = null, Func<CardInstance, CardInstance, bool>? together = null)
+    {
+        var cards = CardChoice.PickMany(
+            Controller.Hand.Cards, 0, 2, fits, prompt, chosen => chosen is [var one, var other] && together?.Invoke(one, other) != false);
+        if (cards.Count != 2) return false;
+        foreach (var card in cards) Quiet.Move(card, Controller.Hand, Controller.Archive);
+        return true;
+    }
 }

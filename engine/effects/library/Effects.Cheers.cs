@@ -80,6 +80,14 @@ public static partial class Effects
         static bool IsBlue(CardInstance card) => IsCheer(card) && card.Definition.Color == CardColor.Blue;
     }
 
+    /// <summary>A cheer of the cheer deck may go to a member, who is chosen after it was seen; the cheer deck is shuffled in any case.</summary>
+    public static void SendCheerFromDeck(GameState state, Player player, Func<CardInstance, bool>? filter, Func<VeskamemStack?> chooseMember)
+    {
+        if (RevealCheerFromDeck(player, filter) is { } cheer && chooseMember() is { } member && player.CheerDeck.Remove(cheer))
+            AttachCheer(state, player, cheer, member);
+        Shuffle(player.CheerDeck.Cards, state.Rng);
+    }
+
     public static int CheersOnStage(Player player) => Count.Cheers(player);
 
     public static bool IsCheer(CardInstance card) => card.Definition.CardType == CardType.Cheer;

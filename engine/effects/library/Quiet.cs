@@ -26,6 +26,24 @@ public static class Quiet
         return card;
     }
 
+    /// <summary>Takes one card that fits from the top 3 of the deck; the others go under it as they lay.</summary>
+    public static void LookTopThree(Player player, Func<CardInstance, bool> fits)
+    {
+        var looked = EffectOperations.LookTop(player.Deck, 3);
+        var chosen = CardChoice.PickLooked(looked, fits);
+        foreach (var card in looked)
+        {
+            if (card == chosen) player.Hand.PlaceOnTop(card);
+            else player.Deck.PlaceOnBottom(card);
+        }
+    }
+
+    /// <summary>The player archives hand cards, one after another, as far as the hand reaches.</summary>
+    public static void Discard(Player player, int count = 1)
+    {
+        for (var i = 0; i < count; i++) Move(CardChoice.PickOne(player.Hand.Cards, null, Prompts.HandCard), player.Hand, player.Archive);
+    }
+
     /// <summary>Moves a card that may have gone meanwhile; false when it had.</summary>
     public static bool Move(CardInstance? card, Zone<CardInstance> from, Zone<CardInstance> to)
     {

@@ -1,0 +1,43 @@
+using VeskaTcg.Engine.Abilities;
+using VeskaTcg.Engine.Core;
+
+namespace VeskaTcg.Engine.Cards.qBP02;
+
+/// <summary>Trades a green cheer for any other, and strengthens everybody with many colors.</summary>
+public sealed class qBP02_002 : OshiCard
+{
+    protected override IEnumerable<IAbility> Abilities(CardInstance card) => [new Halu(card), new VibrantBanquet(card)];
+
+    sealed class Halu(CardInstance card) : OshiSkillEffect(card, "HALU", perGame: false)
+    {
+        bool paid;
+
+        public override bool CanPay(GameState state) => base.CanPay(state) && Controller.Stage.All().Any(HasGreenCheer);
+
+        public override void PayCost(GameState state)
+        {
+            var member = VeskamemChoice.PickOne(Controller.Stage.All(), HasGreenCheer, Prompts.OwnMember);
+            paid = member is not null && Quiet.Archive(CardChoice.PickOne(member.Attached, IsGreenCheer, Prompts.CheerOfMember), member);
+        }
+
+        protected override void Apply(GameState state)
+        {
+            if (!paid) return;
+            var member = Effects.ChooseOwn(Controller, null);
+            Effects.SendCheerFromDeck(state, Controller, null, () => member);
+        }
+
+        static bool HasGreenCheer(VeskamemStack member) => member.Attached.Exists(IsGreenCheer);
+
+        static bool IsGreenCheer(CardInstance card) => card.Definition is { CardType: CardType.Cheer, Color: CardColor.Green };
+    }
+
+    sealed class VibrantBanquet(CardInstance card) : OshiSkillEffect(card, "Vibrant Banquet", perGame: true)
+    {
+        protected override void Apply(GameState state)
+        {
+            foreach (var member in Controller.Stage.All().Where(member => Quiet.HasTag(member, "ID Gen 2")))
+                if (CheerColors.Of(member) is var colors and > 0) state.AddArtsBonusUntilEndOfTurn(member, 20 * colors);
+        }
+    }
+}

@@ -1,0 +1,30 @@
+using VeskaTcg.Engine.Abilities;
+using VeskaTcg.Engine.Core;
+
+namespace VeskaTcg.Engine.Cards.qBP02;
+
+/// <summary>Trades a hand card for an archived magic card, and rolls to move an opposing cheer.</summary>
+public sealed class qBP02_046 : MemberCard
+{
+    protected override IEnumerable<IAbility> Abilities(CardInstance card, VeskamemStack host) =>
+        [new MagicThatInterchanges(card), new ChangeTheCheerEffect(card)];
+
+    sealed class MagicThatInterchanges(CardInstance card) : BloomEffect(card)
+    {
+        public override void Resolve(GameState state)
+        {
+            if (!May("archive 1 card from your hand")) return;
+            var magic = CardChoice.PickOne(Controller.Archive.Cards, card => Quiet.HasTag(card, "Magic"), Prompts.ArchiveCard);
+            var price = CardChoice.PickOne(Controller.Hand.Cards, null, Prompts.HandCard);
+            if (magic is not null && Quiet.Move(price, Controller.Hand, Controller.Archive)) Quiet.Move(magic, Controller.Archive, Controller.Hand);
+        }
+    }
+
+    sealed class ChangeTheCheerEffect(CardInstance card) : ArtsEffect(card, "Change the Cheer")
+    {
+        public override void ResolveSideEffects(GameState state, VeskamemStack self, VeskamemStack target, bool targetDowned)
+        {
+            if (Quiet.OfferDie(state, Source) >= 5) Mischief.MoveOpposingCheer(state, Source);
+        }
+    }
+}
