@@ -19,6 +19,7 @@ public sealed partial class PlayFlow : Component
     public DeckShelfView? OpponentShelf { get; set; }
     public DeckShelfView? PlayerDeckShelf { get; set; }
     public DeckShelfView? HistoryShelf { get; set; }
+    public DeckBuilderFlow? Builder { get; set; }
     public string BoardScene { get; set; } = MenuSceneNames.Board;
 
     public void OpenOpponentSelect()
@@ -104,7 +105,7 @@ public sealed partial class PlayFlow : Component
     {
         var problem = deck.PlayProblem();
         var row = Row(deck, () => ChooseOwn(deck, problem));
-        row.Actions = [(Loc.T("common.select"), row.Chosen)];
+        row.Actions = [(Loc.T("common.select"), row.Chosen), (Loc.T("common.edit"), () => Builder?.OpenForEdit(deck))];
         return row;
     }
 

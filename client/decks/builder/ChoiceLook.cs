@@ -41,6 +41,6 @@ static class ChoiceLook
         if (button.Node.Child("Text")?.Get<Label>() is { } caption) (caption.Color, caption.Bold) = (on ? OnText : OffText, on);
     }
 
-    /// <summary>Shows a picture whether or not its art has come.</summary>
+    /// <summary>Shows a card also when it has no picture, so that it can still be clicked.</summary>
     public static void Fill(Picture picture, Sprite? art) => (picture.Color, picture.Enabled) = (art is null ? NoArt : Color.White, true);
 }
