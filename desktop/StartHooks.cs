@@ -1,5 +1,6 @@
 using System.Globalization;
 using VeskaTcg.Platform;
+using VeskaTCG.Board;
 using VeskaTCG.Data;
 using VeskaTCG.Game;
 using VeskaTCG.Localization;
@@ -30,6 +31,9 @@ static class StartHooks
         new(StartPhase.BeforeScene, SpeakTheSystemsLanguage),
         new(StartPhase.BeforeScene, EffectsGuard.Check),
         new(StartPhase.AfterScene, MenuBackInput.Boot),
+        new(StartPhase.AfterScene, Music.Boot),
+        new(StartPhase.AfterScene, ClickSounds.Boot),
+        new(StartPhase.AfterScene, LetterboxFill.Boot),
     ];
 
     /// <summary>The scene that the player sees first.</summary>

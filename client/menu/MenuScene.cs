@@ -13,6 +13,8 @@ public sealed partial class MenuScene : Component
     /// <summary>Room at the upper edge of a screen for its title and the way back.</summary>
     public const float HeaderHeight = 112;
 
+    Node? hall;
+
     public ScreenStack Stack { get; private set; } = null!;
     public MainMenuController Menu { get; private set; } = null!;
 
@@ -36,11 +38,12 @@ public sealed partial class MenuScene : Component
     /// <summary>Puts the game's hall behind the screens.</summary>
     public void AddHall()
     {
-        var hall = new Node("Background", Screens).Stretch();
+        hall = new("Hall", Node);
         hall.SetAsFirstChild();
         hall.Add<Picture>(picture => picture.Color = Style.Night);
         hall.Add<DiskImage>(image => image.RelativePath = Backdrop);
         new Node("Shade", hall).Stretch().Add<Picture>(shade => (shade.Color, shade.PointerTarget) = (Style.Night.WithAlpha(0.72f), false));
+        CoverWindow();
     }
 
     /// <summary>Adds an empty screen.</summary>
@@ -68,6 +71,16 @@ public sealed partial class MenuScene : Component
         var button = new Node("BtnBack", panel).Place(Anchor.TopLeft, new(48, -32), new(200, 60)).AddButton(out var caption);
         caption.Node.Add<LocText>().SetKey("common.back");
         button.Click = back;
+    }
+
+    protected override void OnResized() => CoverWindow();
+
+    /// <summary>The hall fills a window of any shape, and keeps its own.</summary>
+    void CoverWindow()
+    {
+        const float Aspect = BoardLayout.CanvasW / BoardLayout.CanvasH;
+        var width = MathF.Max(Node.Width, Node.Height * Aspect);
+        hall?.Size = new(width, width / Aspect);
     }
 
     /// <summary>Lays the wipe, the messages and the first light over everything, and says where the scene begins.</summary>

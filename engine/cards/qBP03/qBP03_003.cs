@@ -24,7 +24,9 @@ public sealed class qBP03_003 : OshiCard
         }
 
         bool ReturnsFan() =>
-            Quiet.Move(CardChoice.PickOne(Controller.Archive.Cards, card => CardNames.Is(card, "62J"), Prompts.ArchiveCard), Controller.Archive, Controller.Hand);
+            Quiet.Move(CardChoice.PickOne(Controller.Archive.Cards, Is62J, Prompts.ArchiveCard), Controller.Archive, Controller.Hand);
+
+        static bool Is62J(CardInstance card) => CardNames.Is(card, "62J");
     }
 
     sealed class TheStrengthToNotGiveUp(CardInstance card) : OshiSkillEffect(card, "The Strength to not Give Up", perGame: true)

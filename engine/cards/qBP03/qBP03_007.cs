@@ -6,7 +6,8 @@ namespace VeskaTcg.Engine.Cards.qBP03;
 /// <summary>Finds a fan, and sends Ulvarin Kelquara two cheers.</summary>
 public sealed class qBP03_007 : OshiCard
 {
-    protected override IEnumerable<IAbility> Abilities(CardInstance card) => [new WelcomeToTheMemberSheep(card), new KelquaraIsntAtFaultRightQuestion(card)];
+    protected override IEnumerable<IAbility> Abilities(CardInstance card) =>
+        [new WelcomeToTheMemberSheep(card), new KelquaraIsntAtFaultRightQuestion(card)];
 
     sealed class WelcomeToTheMemberSheep(CardInstance card) : OshiSkillEffect(card, "Welcome to the Member Sheep!", perGame: false)
     {

@@ -8,7 +8,8 @@ public sealed class qBP03_008 : OshiCard
 {
     const string GenmateWasDowned = "qBP03-008:id_gen1_downed_flag";
 
-    protected override IEnumerable<IAbility> Abilities(CardInstance card) => [new IdGen1DownedTracker(card), new MarvuIdFamily(card), new GanbariCerpolin(card)];
+    protected override IEnumerable<IAbility> Abilities(CardInstance card) =>
+        [new IdGen1DownedTracker(card), new MarvuIdFamily(card), new GanbariCerpolin(card)];
 
     sealed class IdGen1DownedTracker(CardInstance card) : OwnMemberDowned(card)
     {

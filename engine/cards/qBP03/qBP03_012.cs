@@ -12,7 +12,8 @@ public sealed class qBP03_012 : MemberCard
     {
         public override void Resolve(GameState state)
         {
-            if (Effects.ChooseOwn(Controller, member => member.Attached.Exists(Effects.IsFan)) is { } member) state.AddArtsBonusUntilEndOfTurn(member, 20);
+            if (Effects.ChooseOwn(Controller, member => member.Attached.Exists(Effects.IsFan)) is { } member)
+                state.AddArtsBonusUntilEndOfTurn(member, 20);
         }
     }
 }

@@ -6,7 +6,8 @@ namespace VeskaTcg.Engine.Cards.qBP03;
 /// <summary>Supplies two shooters in the back, and burns their cheers for special damage.</summary>
 public sealed class qBP03_021 : MemberCard
 {
-    protected override IEnumerable<IAbility> Abilities(CardInstance card, VeskamemStack host) => [new WillFixItSomehow(card), new GodTierAimEffect(card)];
+    protected override IEnumerable<IAbility> Abilities(CardInstance card, VeskamemStack host) =>
+        [new WillFixItSomehow(card), new GodTierAimEffect(card)];
 
     sealed class WillFixItSomehow(CardInstance card) : BloomEffect(card)
     {

@@ -7,7 +7,8 @@ namespace VeskaTcg.Engine.Cards.qBP03;
 /// <summary>Brings a grown member of Gen 1 back, and bets on even or odd.</summary>
 public sealed class qBP03_034 : MemberCard
 {
-    protected override IEnumerable<IAbility> Abilities(CardInstance card, VeskamemStack host) => [new TheOtherOlbrisca(card), new RedOrRougeEffect(card, host)];
+    protected override IEnumerable<IAbility> Abilities(CardInstance card, VeskamemStack host) =>
+        [new TheOtherOlbrisca(card), new RedOrRougeEffect(card, host)];
 
     sealed class TheOtherOlbrisca(CardInstance card) : BloomEffect(card)
     {

@@ -7,7 +7,8 @@ namespace VeskaTcg.Engine.Cards.qBP03;
 /// <remarks>That she does not rest beside her is a rule of the reset step.</remarks>
 public sealed class qBP03_039 : MemberCard
 {
-    protected override IEnumerable<IAbility> Abilities(CardInstance card, VeskamemStack host) => [new TheFuzzyOneBonus(card, host), new TheFuzzyOneEffect(card, host)];
+    protected override IEnumerable<IAbility> Abilities(CardInstance card, VeskamemStack host) =>
+        [new TheFuzzyOneBonus(card, host), new TheFuzzyOneEffect(card, host)];
 
     static bool IsWithHerSister(VeskamemStack member) =>
         member.TopCard.Owner.Stage is var stage && stage.Collab == member && CardNames.Is(stage.Center, "Relquara Ralbrino");

@@ -6,7 +6,8 @@ namespace VeskaTcg.Engine.Cards.qBP03;
 /// <summary>Looks for another Kormalin Molsmund, and hands her a blue cheer.</summary>
 public sealed class qBP03_044 : MemberCard
 {
-    protected override IEnumerable<IAbility> Abilities(CardInstance card, VeskamemStack host) => [new PlanetStage(card), new VirtualGhostEffect(card)];
+    protected override IEnumerable<IAbility> Abilities(CardInstance card, VeskamemStack host) =>
+        [new PlanetStage(card), new VirtualGhostEffect(card)];
 
     sealed class PlanetStage(CardInstance card) : BloomEffect(card)
     {

@@ -28,6 +28,7 @@ public sealed class qBP03_045 : MemberCard
 
     sealed class FullOfEnergyEffect(CardInstance card) : ArtsEffect(card, "Full of energy!　40+")
     {
-        public override int ModifyDamage(GameState state, VeskamemStack target, int damageSoFar) => damageSoFar + PerHurtMember(state.Opponent(Controller));
+        public override int ModifyDamage(GameState state, VeskamemStack target, int damageSoFar) =>
+            damageSoFar + PerHurtMember(state.Opponent(Controller));
     }
 }

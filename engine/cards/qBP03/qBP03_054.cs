@@ -6,7 +6,8 @@ namespace VeskaTcg.Engine.Cards.qBP03;
 /// <summary>Hits center or collab, and blows four purple cheers up with one of the opponent's.</summary>
 public sealed class qBP03_054 : MemberCard
 {
-    protected override IEnumerable<IAbility> Abilities(CardInstance card, VeskamemStack host) => [new AColorUniqueToJulquinel(card), new HugeExplosionEffect(card)];
+    protected override IEnumerable<IAbility> Abilities(CardInstance card, VeskamemStack host) =>
+        [new AColorUniqueToJulquinel(card), new HugeExplosionEffect(card)];
 
     sealed class AColorUniqueToJulquinel(CardInstance card) : CollabEffect(card)
     {

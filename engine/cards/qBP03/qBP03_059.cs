@@ -10,6 +10,7 @@ public sealed class qBP03_059 : MemberCard
 
     sealed class IfIMakeAPonThen(CardInstance card) : BloomEffect(card)
     {
-        public override void Resolve(GameState state) => Quiet.LookTopAndTake(Controller, 3, card => Effects.IsMember(card) && Quiet.HasTag(card, "Gen 0"));
+        public override void Resolve(GameState state) =>
+            Quiet.LookTopAndTake(Controller, 3, card => Effects.IsMember(card) && Quiet.HasTag(card, "Gen 0"));
     }
 }

@@ -6,7 +6,8 @@ namespace VeskaTcg.Engine.Cards.qBP03;
 /// <summary>Hits much harder when the opponent has many cheers.</summary>
 public sealed class qBP03_060 : MemberCard
 {
-    protected override IEnumerable<IAbility> Abilities(CardInstance card, VeskamemStack host) => [new HighSpecBonus(card, host), new HighSpecEffect(card)];
+    protected override IEnumerable<IAbility> Abilities(CardInstance card, VeskamemStack host) =>
+        [new HighSpecBonus(card, host), new HighSpecEffect(card)];
 
     static bool HasManyCheers(Player opponent) => Count.Cheers(opponent) >= 7;
 

@@ -6,7 +6,8 @@ namespace VeskaTcg.Engine.Cards.qBP03;
 /// <summary>Leaves a cheer behind, and gives up a card under her against a 2nd member.</summary>
 public sealed class qBP03_066 : MemberCard
 {
-    protected override IEnumerable<IAbility> Abilities(CardInstance card, VeskamemStack host) => [new WanDafuul(card, host), new BiggestDisasterEffect(card, host)];
+    protected override IEnumerable<IAbility> Abilities(CardInstance card, VeskamemStack host) =>
+        [new WanDafuul(card, host), new BiggestDisasterEffect(card, host)];
 
     sealed class WanDafuul(CardInstance card, VeskamemStack host) : HostTrigger(card, host, GameEventType.VeskamemDowned)
     {

@@ -6,7 +6,8 @@ namespace VeskaTcg.Engine.Cards.qBP03;
 /// <summary>Calls a Debut of her name, and feeds her.</summary>
 public sealed class qBP03_070 : MemberCard
 {
-    protected override IEnumerable<IAbility> Abilities(CardInstance card, VeskamemStack host) => [new IllSingAndDance(card), new WatchUntilTheEndEffect(card)];
+    protected override IEnumerable<IAbility> Abilities(CardInstance card, VeskamemStack host) =>
+        [new IllSingAndDance(card), new WatchUntilTheEndEffect(card)];
 
     sealed class IllSingAndDance(CardInstance card) : BloomEffect(card)
     {

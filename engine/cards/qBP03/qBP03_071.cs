@@ -6,7 +6,8 @@ namespace VeskaTcg.Engine.Cards.qBP03;
 /// <summary>Plays for an edge over red members, and brings Lidronels back.</summary>
 public sealed class qBP03_071 : MemberCard
 {
-    protected override IEnumerable<IAbility> Abilities(CardInstance card, VeskamemStack host) => [new UlvarinRockPaperScissors(card), new WelcomeBackMemberSheep(card)];
+    protected override IEnumerable<IAbility> Abilities(CardInstance card, VeskamemStack host) =>
+        [new UlvarinRockPaperScissors(card), new WelcomeBackMemberSheep(card)];
 
     sealed class UlvarinRockPaperScissors(CardInstance card) : ArtsEffect(card, "Ulvarin Rock Paper Scissors")
     {

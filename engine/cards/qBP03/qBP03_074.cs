@@ -6,7 +6,8 @@ namespace VeskaTcg.Engine.Cards.qBP03;
 /// <summary>Hits harder for each of her two friends.</summary>
 public sealed class qBP03_074 : MemberCard
 {
-    protected override IEnumerable<IAbility> Abilities(CardInstance card, VeskamemStack host) => [new ConnectedWishesBonus(card, host), new ConnectedWishesEffect(card)];
+    protected override IEnumerable<IAbility> Abilities(CardInstance card, VeskamemStack host) =>
+        [new ConnectedWishesBonus(card, host), new ConnectedWishesEffect(card)];
 
     static int PerFriend(Player player) =>
         (player.Stage.All().Any(member => CardNames.Is(member, "Mabrunek Zastrova")) ? 10 : 0)

@@ -16,7 +16,8 @@ public sealed class qBP03_079 : MemberCard
         public override void Resolve(GameState state)
         {
             var cheers = Controller.CheerDeck;
-            if (HostIsOnStage && Effects.RevealCheerFromDeck(Controller, cheer => cheer.Definition.Color == CardColor.Yellow) is { } cheer && cheers.Remove(cheer))
+            if (HostIsOnStage
+                && Effects.RevealCheerFromDeck(Controller, cheer => cheer.Definition.Color == CardColor.Yellow) is { } cheer && cheers.Remove(cheer))
                 Effects.AttachCheer(state, Controller, cheer, Host);
             Effects.Shuffle(cheers.Cards, state.Rng);
         }

@@ -10,7 +10,8 @@ public sealed class qBP03_085 : PlayedCard
 
     sealed class SuperPcAbility(CardInstance card) : SupportAbility(card)
     {
-        public override void Resolve(GameState state) => Quiet.LookTopAndTake(Controller, 4, card => Is(card, BloomLevel.Debut), card => Is(card, BloomLevel.First));
+        public override void Resolve(GameState state) =>
+            Quiet.LookTopAndTake(Controller, 4, card => Is(card, BloomLevel.Debut), card => Is(card, BloomLevel.First));
 
         static bool Is(CardInstance card, BloomLevel level) => Effects.IsMember(card) && card.Definition.BloomLevel == level;
     }

@@ -19,7 +19,8 @@ public sealed class qBP03_086 : PlayedCard
         {
             var room = Controller.Stage.HasRoomFor(2) ? 2 : Controller.Stage.HasRoomFor(1) ? 1 : 0;
             var chosen = CardChoice.PickMany(
-                Controller.Deck.Cards, 1, room, card => DeckValidation.IsDebutWithAnyNumber(card.Definition), "Elige 1 o 2 veskamem Debut para poner en el stage");
+                Controller.Deck.Cards, 1, room, card => DeckValidation.IsDebutWithAnyNumber(card.Definition),
+                "Elige 1 o 2 veskamem Debut para poner en el stage");
             foreach (var card in chosen)
                 if (Controller.Deck.Remove(card)) Effects.PlaceOnStage(state, Controller, card);
             Quiet.Shuffle(Controller.Deck, state);

@@ -17,8 +17,9 @@ public sealed class qBP03_088 : PlayedCard
         public override void Resolve(GameState state)
         {
             var opposing = state.Opponent(Controller).Stage;
-            if (opposing.Collab is null && VeskamemChoice.PickOne(opposing.Back, null, Prompts.OpposingMember) is { } member && opposing.Back.Remove(member))
-                opposing.Collab = member;
+            if (opposing.Collab is not null || VeskamemChoice.PickOne(opposing.Back, null, Prompts.OpposingMember) is not { } member) return;
+            opposing.Back.Remove(member);
+            opposing.Collab = member;
         }
     }
 }

@@ -6,7 +6,8 @@ namespace VeskaTcg.Engine.Cards.qBP03;
 /// <summary>Arts+10; a grown shooter hits once more.</summary>
 public sealed class qBP03_096 : AttachedCard
 {
-    protected override IEnumerable<IAbility> Abilities(CardInstance card, VeskamemStack host) => [new RifleBonus(card, host), new ShooterAdditionalAbility(card, host)];
+    protected override IEnumerable<IAbility> Abilities(CardInstance card, VeskamemStack host) =>
+        [new RifleBonus(card, host), new ShooterAdditionalAbility(card, host)];
 
     sealed class RifleBonus(CardInstance card, VeskamemStack host) : HostBonus(card, host)
     {

@@ -18,7 +18,10 @@ public sealed class qBP03_112 : AttachedCard
                 Controller.Stage.All(), member => member != Host && CardNames.Is(member, "Ulvarin Kelquara"), Prompts.OwnMember);
             if (member is null) return;
             for (var i = 0; i < 2; i++)
-                if (!Quiet.Attach(CardChoice.PickOptional(Controller.Archive.Cards, IsYellowCheer, Prompts.ArchiveCard), Controller.Archive, member)) return;
+            {
+                if (CardChoice.PickOptional(Controller.Archive.Cards, IsYellowCheer, Prompts.ArchiveCard) is not { } cheer) return;
+                Quiet.Attach(cheer, Controller.Archive, member);
+            }
         }
 
         static bool IsYellowCheer(CardInstance card) => card.Definition is { CardType: CardType.Cheer, Color: CardColor.Yellow };
