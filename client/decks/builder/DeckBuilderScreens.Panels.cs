@@ -112,7 +112,7 @@ public static partial class DeckBuilderScreens
         {
             var dialog = new Node(name, screen).Place(Anchor.TopLeft, new(right - DialogWidth, -Top - 8), new(DialogWidth, height));
             dialog.Add<Group>(group => (group.Alpha, group.BlocksPointer, group.Interactable) = (0, false, false));
-            dialog.Surface(Style.Panel with { A = 0.99f });
+            dialog.Surface(Style.Panel with { A = 1 });
             new Node("Title", dialog).Place(Anchor.TopLeft, new(DialogPad, -16), new(460, 48)).Write(28, TextAlignment.MiddleLeft, bold: true).Node.Add<LocText>().SetKey(titleKey);
             AddButton("Close", dialog, "common.close", close).Node.Place(Anchor.TopRight, new(-DialogPad, -16), new(160, 48));
             return dialog;

@@ -1,6 +1,7 @@
 using System.Numerics;
 using VeskaTCG.Localization;
 using VeskaTCG.Menu;
+using VeskaTCG.Settings;
 using VeskaTCG.View;
 using VeskaTcg.Platform;
 
@@ -80,8 +81,10 @@ public static partial class DeckBuilderScreens
         var count = Heading("MainCount", CardsTop);
         var cheerCount = Heading("CheerCount", CheersTop);
         flow.Verdict = new Node("Verdict", panel).Place(Anchor.TopRight, new(-Left, -14), new(500, 36)).Write(Style.Body, TextAlignment.MiddleRight).Fit(13);
-        new Node("Hint", panel).Place(Anchor.Bottom, new(0, 14), new(Width, 30)).Write(Style.Small, color: Style.Muted).Fit(12)
-            .Node.Add<LocText>().SetKey("builder.hint");
+        var hint = new Node("Hint", panel).Place(Anchor.Bottom, new(0, 14), new(Width, 30)).Write(Style.Small, color: Style.Muted).Fit(12);
+        hint.Node.Add<LocText>().SetKey("builder.hint");
+        // It speaks of a mouse.
+        hint.Node.Active = !MobileUi.On;
         flow.Thumbs = panel.Add<DeckThumbsView>(thumbs =>
             (thumbs.MainArea, thumbs.CheerArea, thumbs.MainLabel, thumbs.CheerLabel) = (cards, cheers, count, cheerCount));
 
