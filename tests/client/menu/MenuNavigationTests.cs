@@ -50,6 +50,9 @@ public sealed class MenuNavigationTests : IDisposable
         Click("Tile_Rulquinel Fiskaren");
         Assert.Equal(MenuScreenId.PlayerDeck, Stack.Current);
         Click("Tile_Nalvinox Zelvanto", Stack.ScreenRect(MenuScreenId.PlayerDeck));
+        Assert.Equal(MenuScreenId.Loading, Stack.Current);
+        // Whoever does nothing is in the match too, after a while.
+        for (var i = 0; i < 2000 && Scenes.Current != MenuSceneNames.Board; i++) App.Step(0.05);
         Assert.Equal(MenuSceneNames.Board, Scenes.Current);
         Assert.Equal(("recipe-zelvanto", "recipe-rulquinel"), (MatchRequest.PlayerDeck?.Id, MatchRequest.OpponentDeck?.Id));
         Assert.Equal("Rulquinel Fiskaren", MatchRequest.OpponentName);
