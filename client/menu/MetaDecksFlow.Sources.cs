@@ -57,5 +57,5 @@ public sealed partial class MetaDecksFlow
 
     /// <summary>A piece placed by shares of its parent.</summary>
     static Node Part(string name, Node parent, float left, float bottom, float right, float top) =>
-        new(name, parent) { AnchorMin = new(left, bottom), AnchorMax = new(right, top) }.Stretch(left, bottom, right, top);
+        new Node(name, parent) { AnchorMin = new(left, bottom), AnchorMax = new(right, top) }.Stretch(left, bottom, right, top);
 }

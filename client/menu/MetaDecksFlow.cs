@@ -1,7 +1,8 @@
 using VeskaTCG.Data;
 using VeskaTCG.Decks;
 using VeskaTCG.Localization;
-using VeskaTcg.Engine.Cards;
+using VeskaTCG.View;
+using VeskaTcg.Engine.Core;
 using VeskaTcg.Platform;
 
 namespace VeskaTCG.Menu;

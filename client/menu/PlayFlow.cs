@@ -23,6 +23,7 @@ public sealed partial class PlayFlow : Component
     /// <summary>Finds out who goes first, and opens the board.</summary>
     public RpsLoadingFlow? Loading { get; set; }
 
+    public DeckBuilderFlow? Builder { get; set; }
     public string BoardScene { get; set; } = MenuSceneNames.Board;
 
     public void OpenOpponentSelect()
@@ -107,7 +108,7 @@ public sealed partial class PlayFlow : Component
     {
         var problem = deck.PlayProblem();
         var row = Row(deck, () => ChooseOwn(deck, problem));
-        row.Actions = [(Loc.T("common.select"), row.Chosen)];
+        row.Actions = [(Loc.T("common.select"), row.Chosen), (Loc.T("common.edit"), () => Builder?.OpenForEdit(deck))];
         return row;
     }
 
