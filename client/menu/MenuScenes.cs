@@ -49,6 +49,7 @@ public static class MenuScenes
         flow.OpponentShelf = AddShelf(MenuScreenId.AiOpponent, "menu.pick_opponent");
         flow.PlayerDeckShelf = AddShelf(MenuScreenId.PlayerDeck, "menu.pick_deck");
         flow.HistoryShelf = AddShelf(MenuScreenId.History, "menu.history");
+        flow.Loading = LoadingScreen.Build(scene);
         var history = new Node("BtnHistory", scene.Stack.ScreenRect(MenuScreenId.AiOpponent)).Place(Anchor.TopRight, new(-48, -32), new(220, 60)).AddButton(out var caption);
         caption.Node.Add<LocText>().SetKey("menu.history");
         history.Click = flow.OpenHistory;

@@ -20,6 +20,9 @@ public interface IMatchLink
 
     bool TryReceiveEmote(out int index);
 
+    /// <summary>Leaves for good.</summary>
+    void Close();
+
     void SendMeta(string deck, string oshi);
 
     void SendResult(string outcome, int turns);
