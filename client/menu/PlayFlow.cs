@@ -67,6 +67,16 @@ public sealed partial class PlayFlow : Component
         EnterMatch();
     }
 
+    /// <summary>Plays the match that teaches the game.</summary>
+    public void StartTutorial()
+    {
+        if (!HasBoard()) return;
+        TutorialRun.Begin();
+        QueueBots.End();
+        MatchRequest.Set(TutorialScript.PlayerDeck(), TutorialScript.RivalDeck(), TutorialScript.RivalName);
+        EnterMatch();
+    }
+
     protected override void OnCreated() => Stack.Entered += Fill;
 
     protected override void OnDestroyed() => Stack.Entered -= Fill;
