@@ -90,5 +90,17 @@ static class HomeScreen
         menu.LanguageRow = panel.AddButton("Options_LanguageRow", "options.language", menu.OpenLanguage).Node;
         if (FirstVisitGuides.AreOn) panel.AddButton(FirstVisitGuides.HelpButton, "guide.help", static () => { });
         panel.AddButton("Options_Close", "common.close", menu.CloseOptions);
+        AddTesterRow(layer, menu);
+    }
+
+    /// <summary>For testers only; everyone else sees nothing of it.</summary>
+    static void AddTesterRow(Node layer, MainMenuController menu)
+    {
+        var row = new Node("Testers", layer).Place(Anchor.Bottom, new(0, 24), new(784, 52));
+        var tools = new Node("TesterTools", row).Place(Anchor.Left, default, new(250, 52)).AddButton(out var caption, Style.Body);
+        caption.Node.Add<LocText>().SetKey("options.tester");
+        tools.Click = menu.OpenTesterTools;
+        menu.TesterRow = tools.Node;
+        TesterCodeRow.Create(new Node("TesterCode", row).Stretch(left: 266), menu);
     }
 }
