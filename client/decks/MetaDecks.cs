@@ -37,7 +37,8 @@ public static partial class MetaDecks
 
     static Data Loaded => data ??= Load();
 
-    public static void Reload() => data = null;
+    /// <summary>Starts over with what is on this machine.</summary>
+    public static void Reload() => (data, nextAttempt) = (null, 0);
 
     /// <summary>Looks for newer data, once in five minutes at most.</summary>
     public static IEnumerator Refresh()

@@ -217,6 +217,8 @@ public sealed partial class DeckBuilderFlow : Component
         public Group? SortModal { get; set; }
         public Button? ListTab { get; set; }
         public Button? FavoritesTab { get; set; }
+        public Button? FilterButton { get; set; }
+        public Button? SortButton { get; set; }
 
         public bool FavoritesOnly { get; set; }
 

@@ -78,7 +78,8 @@ public static partial class DeckBuilderScreens
             node.Child("Text")!.Add<LocText>().SetKey(key);
             left += unit * share + 8;
         }
-        (side.ListTab, side.FavoritesTab) = (panel.Child("Tab_List")?.Get<Button>(), panel.Child("Tab_Favorites")?.Get<Button>());
+        (side.ListTab, side.FavoritesTab) = (Tab("Tab_List"), Tab("Tab_Favorites"));
+        (side.FilterButton, side.SortButton) = (Tab("Btn_Filters"), Tab("Btn_Sort"));
 
         var viewport = new Node("Viewport", panel).Stretch(4, Pad, 4, 136);
         viewport.Add<Picture>(picture => picture.Color = Color.Clear);
@@ -88,12 +89,14 @@ public static partial class DeckBuilderScreens
         var scroll = viewport.Add<ScrollView>(view => (view.Content, view.VerticalBar, view.Sensitivity) = (content, viewport.AddScrollBar(8), 120));
         side.Grid = panel.Add<CardGridView>(grid => (grid.Scroll, grid.Viewport, grid.Content, grid.EmptyText) = (scroll, viewport, content, nothing));
         side.Filters = new FilterBarView { GroupsShown = groups, Search = search };
+
+        Button? Tab(string name) => panel.Child(name)?.Get<Button>();
     }
 
     /// <summary>The dialogs for filters and for the order. They stand beside the list, which follows every choice.</summary>
-    static void AddDialogs(Node screen, DeckBuilderFlow.Side side, float right, Action reset, Action close)
+    static void AddDialogs(Node screen, DeckBuilderFlow.Side side, float right, float filterHeight, Action reset, Action close)
     {
-        var filters = AddDialog("FilterModal", "builder.filters", 430);
+        var filters = AddDialog("FilterModal", "builder.filters", filterHeight);
         side.FilterModal = filters.Get<Group>();
         var row = new Node("Chips", filters).Place(Anchor.TopLeft, new(DialogPad, -84), new(DialogWidth - 2 * DialogPad, 0));
         side.Filters!.Row = row;
@@ -109,7 +112,7 @@ public static partial class DeckBuilderScreens
         {
             var dialog = new Node(name, screen).Place(Anchor.TopLeft, new(right - DialogWidth, -Top - 8), new(DialogWidth, height));
             dialog.Add<Group>(group => (group.Alpha, group.BlocksPointer, group.Interactable) = (0, false, false));
-            dialog.Surface(Style.Panel with { A = 0.99f });
+            dialog.Surface(Style.Panel with { A = 1 });
             new Node("Title", dialog).Place(Anchor.TopLeft, new(DialogPad, -16), new(460, 48)).Write(28, TextAlignment.MiddleLeft, bold: true).Node.Add<LocText>().SetKey(titleKey);
             AddButton("Close", dialog, "common.close", close).Node.Place(Anchor.TopRight, new(-DialogPad, -16), new(160, 48));
             return dialog;
