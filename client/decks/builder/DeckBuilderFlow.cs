@@ -178,7 +178,8 @@ public sealed partial class DeckBuilderFlow : Component
             case MenuScreenId.DeckList:
                 returnFromExternalEdit = null;
                 ShowDeckList(keepPage: true);
-                DeckCodesTip.ShowOnce();
+                // Guides explain the codes themselves.
+                if (Done is null) DeckCodesTip.ShowOnce();
                 break;
         }
     }
