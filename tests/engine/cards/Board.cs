@@ -149,10 +149,10 @@ sealed class Board
         return this;
     }
 
-    /// <summary>Something of yours happens that no play brings about, such as the start of a phase.</summary>
+    /// <summary>Something happens that no play brings about, such as the start of a phase; it is yours unless the event says whose.</summary>
     public Board Happens(GameEvent evt)
     {
-        evt.ActingPlayer = You;
+        evt.ActingPlayer ??= You;
         new CheckTimingEngine(registry).Run(State, [evt]);
         return this;
     }
@@ -160,9 +160,13 @@ sealed class Board
     /// <summary>The damage that an art of this member deals beyond what is printed.</summary>
     public int ArtsBonus(string? member = null, string? art = null) => EffectiveStats.GetArtsDamageBonus(Member(You, member), State, registry, artName: art);
 
-    /// <summary>What an art of your center costs now.</summary>
-    public IReadOnlyList<CardColor> CostOf(string art) =>
-        ArtsCost.Effective(Center, Center.TopDefinition.Arts.First(printed => EffectiveStats.SameArt(printed.Name, art)).CostSymbols, State, registry, art);
+    /// <summary>What an art of your center, or of the member named, costs now.</summary>
+    public IReadOnlyList<CardColor> CostOf(string art, string? member = null)
+    {
+        var performer = Member(You, member);
+        return ArtsCost.Effective(
+            performer, performer.TopDefinition.Arts.First(printed => EffectiveStats.SameArt(printed.Name, art)).CostSymbols, State, registry, art);
+    }
 
     public int Hp(string? member = null) => EffectiveStats.GetEffectiveHp(Member(You, member), State, registry);
 
