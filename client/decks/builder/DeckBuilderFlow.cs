@@ -99,6 +99,9 @@ public sealed partial class DeckBuilderFlow : Component
         }
     }
 
+    /// <summary>Lets the player choose the deck's playmat and sleeves. They belong to what is being built, and are saved with it.</summary>
+    public void OpenCosmetics() => CosmeticsPanel.Open(working);
+
     public void ShowDeckList(bool keepPage)
     {
         if (DeckShelf is null) return;
