@@ -2,6 +2,8 @@ using System.Collections;
 using VeskaTcg.Platform;
 using VeskaTCG.Data;
 using VeskaTCG.Decks;
+using VeskaTCG.Game;
+using VeskaTCG.Localization;
 using VeskaTCG.Menu;
 using VeskaTCG.View;
 
@@ -25,10 +27,36 @@ static class MenuLooks
             MatchHistory.Finish(MatchHistory.Win);
             Stack.Push(MenuScreenId.History);
         },
+        ["Look_WhoGoesFirst"] = () => ShowRound(static round => round.Picked(HandSign.Paper)),
+        ["Look_RoundWon"] = () => ShowRound(static round => round.Node.StartRoutine(Win(round))),
+        ["Look_RoundOver"] = () => ShowRound(static round =>
+        {
+            round.ShowPickers(false);
+            round.ShowChrome(false);
+            round.ShowResult(Loc.T("rps.you_start"));
+        }),
     };
 
     static MainMenuController Menu => Scenes.Find<MainMenuController>()!;
     static ScreenStack Stack => Scenes.Find<ScreenStack>()!;
+
+    static void ShowRound(Action<LoadingScreenView> then)
+    {
+        Stack.Push(MenuScreenId.Loading);
+        var round = Scenes.Find<LoadingScreenView>()!;
+        round.PrepareRound(Loc.T("rps.title"), Loc.T("rps.hint"));
+        round.SetCountdown(7, 10);
+        then(round);
+    }
+
+    static IEnumerator Win(LoadingScreenView round)
+    {
+        yield return round.Throw(HandSign.Paper, HandSign.Rock);
+        round.ShowPickers(false);
+        yield return round.Settle(RpsOutcome.LeftWins);
+        round.ShowResult(Loc.T("rps.you_win"));
+        round.ShowChooser(true);
+    }
 
     public static void AddScenes()
     {

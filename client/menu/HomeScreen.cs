@@ -12,7 +12,7 @@ static class HomeScreen
     static readonly string[] Pictures =
         ["ui/playmats/amrisel.jpg", "ui/playmats/brelusa_idravela.jpg", "ui/playmats/celvanti_fastrova.jpg", "", "ui/playmats/krosivel_teskavel.jpg"];
 
-    public static void Build(MenuScene scene, PlayFlow play)
+    public static void Build(MenuScene scene, PlayFlow play, MetaDecksFlow meta)
     {
         var screen = scene.AddScreen(MenuScreenId.Home);
         var camera = StageCamera.Create(screen);
@@ -28,9 +28,15 @@ static class HomeScreen
         });
         var router = new Node("Router", screen).Add<MenuSceneRouter>(router => router.Stage = stage);
 
-        AddEntry("BtnVsAi", 0, MenuSceneNames.VsAi, "menu.vs_ai", router.OpenVsAi);
-        AddEntry("BtnMultiplayer", 1, MenuSceneNames.Multiplayer, "menu.multiplayer", router.OpenMultiplayer);
-        AddEntry("BtnDecks", 2, MenuSceneNames.DeckBuilder, "menu.decks", router.OpenDeckBuilder);
+        AddEntry("Btn_VsAI", 0, MenuSceneNames.VsAi, "menu.vs_ai", router.OpenVsAi);
+        AddEntry("Btn_Multiplayer", 1, MenuSceneNames.Multiplayer, "menu.multiplayer", router.OpenMultiplayer);
+        AddEntry("Btn_DeckBuilder", 2, MenuSceneNames.DeckBuilder, "menu.decks", router.OpenDeckBuilder);
+        if (MetaDecksFlow.HasAnything)
+        {
+            var decks = new Node("Btn_MetaDecks", screen).Place(Anchor.Bottom, new(0, 256), new(420, 60)).AddButton(out var caption, 22, Style.Panel);
+            caption.Node.Add<LocText>().SetKey("menu.meta");
+            decks.Click = meta.Open;
+        }
         AddBar(scene, screen, router, play);
         AddOptions(scene);
 
@@ -59,10 +65,10 @@ static class HomeScreen
     {
         var bar = new Node("Bar", screen).Place(Anchor.Bottom, new(0, 28), new(1500, 64));
         bar.Add<RowLayout>(row => (row.Spacing, row.Alignment) = (20, Anchor.Center));
-        if (Scenes.Exists(MenuSceneNames.Tutorial)) Add("BtnTutorial", "menu.tutorial", router.OpenTutorial);
+        if (Scenes.Exists(MenuSceneNames.Tutorial)) Add("Btn_TutorialQuick", "menu.tutorial", router.OpenTutorial);
         if (!string.IsNullOrWhiteSpace(MenuSceneRouter.SetsPromoUrl)) Add("BtnProducts", "menu.products", router.OpenSetsPromo);
         Add("BtnHistory", "menu.history", play.OpenHistory);
-        Add("BtnOptions", "options.title", scene.Menu.OpenOptions);
+        Add("Btn_Options", "options.title", scene.Menu.OpenOptions);
         Add("BtnQuit", "options.quit", scene.Menu.QuitGame);
 
         void Add(string name, string key, Action click)
@@ -81,6 +87,7 @@ static class HomeScreen
         layer.Add<Picture>(veil => veil.Color = Style.Night.WithAlpha(0.78f));
         var panel = OptionsPanelView.Create(layer, "Options");
         menu.LanguageRow = panel.AddButton("Options_LanguageRow", "options.language", menu.OpenLanguage).Node;
+        if (FirstVisitGuides.AreOn) panel.AddButton(FirstVisitGuides.HelpButton, "guide.help", static () => { });
         panel.AddButton("Options_Close", "common.close", menu.CloseOptions);
     }
 }

@@ -75,6 +75,8 @@ public sealed class MainMenuController : Component
         DeckStorage.SeedRecipes();
         StartRoutine(Prepare());
         MenuFloatingCards.Install(Stack, OptionsGroup);
+        CommunityProgressView.Install(Stack, OptionsGroup);
+        FirstVisitGuides.Install(Stack, OptionsGroup);
     }
 
     void Choose(Lang lang)

@@ -22,7 +22,8 @@ public static class MenuScenes
         scene.AddHall();
         var play = AddPlayScreens(scene);
         LanguageScreen.Build(scene);
-        HomeScreen.Build(scene, play);
+        var meta = MetaDecksFlow.AddTo(scene, play.Builder);
+        HomeScreen.Build(scene, play, meta);
         scene.Open(MenuScreenId.Home, returnToMain: false);
     }
 
@@ -49,6 +50,7 @@ public static class MenuScenes
         flow.OpponentShelf = AddShelf(MenuScreenId.AiOpponent, "menu.pick_opponent");
         flow.PlayerDeckShelf = AddShelf(MenuScreenId.PlayerDeck, "menu.pick_deck");
         flow.HistoryShelf = AddShelf(MenuScreenId.History, "menu.history");
+        flow.Loading = LoadingScreen.Build(scene);
         flow.Builder = DeckBuilderScreens.AddTo(scene);
         var history = new Node("BtnHistory", scene.Stack.ScreenRect(MenuScreenId.AiOpponent)).Place(Anchor.TopRight, new(-48, -32), new(220, 60)).AddButton(out var caption);
         caption.Node.Add<LocText>().SetKey("menu.history");

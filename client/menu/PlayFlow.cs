@@ -19,6 +19,10 @@ public sealed partial class PlayFlow : Component
     public DeckShelfView? OpponentShelf { get; set; }
     public DeckShelfView? PlayerDeckShelf { get; set; }
     public DeckShelfView? HistoryShelf { get; set; }
+
+    /// <summary>Finds out who goes first, and opens the board.</summary>
+    public RpsLoadingFlow? Loading { get; set; }
+
     public DeckBuilderFlow? Builder { get; set; }
     public string BoardScene { get; set; } = MenuSceneNames.Board;
 
@@ -73,11 +77,10 @@ public sealed partial class PlayFlow : Component
         if (MenuReturn.TakeMessage() is { Length: > 0 } message) Menu?.Notice(message);
     }
 
-    /// <summary>A coin decides who starts.</summary>
     void EnterMatch()
     {
-        MatchRequest.PlayerStarts = Random.Shared.Next(2) == 0;
-        Scenes.Load(BoardScene);
+        if (Loading is not null) Loading.Begin(BoardScene);
+        else Scenes.Load(BoardScene);
     }
 
     void Fill(MenuScreenId screen)

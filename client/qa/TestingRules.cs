@@ -9,6 +9,9 @@ public static class TestingRules
     public static bool CanRepeatBloom => false;
     public static bool ClockStopped => false;
 
+    /// <summary>The tester says who goes first, without a round of rock, paper, scissors.</summary>
+    public static bool SkipRockPaperScissors => false;
+
     /// <summary>The computer does not play; the tester moves both sides.</summary>
     public static bool DisableOpponentAi => false;
 

@@ -95,6 +95,8 @@ public sealed class RemoteSetupTests : IDisposable
             return false;
         }
 
+        public void Close() { }
+
         public void SendMeta(string deck, string oshi) { }
 
         public void SendResult(string outcome, int turns) { }
