@@ -100,7 +100,11 @@ public sealed partial class DeckBuilderFlow : Component
     }
 
     /// <summary>Lets the player choose the deck's playmat and sleeves. They belong to what is being built, and are saved with it.</summary>
-    public void OpenCosmetics() => CosmeticsPanel.Open(working);
+    public void OpenCosmetics()
+    {
+        CosmeticsPanel.Open(working);
+        FirstVisitGuides.ModalOpened();
+    }
 
     public void ShowDeckList(bool keepPage)
     {
@@ -182,7 +186,7 @@ public sealed partial class DeckBuilderFlow : Component
                 returnFromExternalEdit = null;
                 ShowDeckList(keepPage: true);
                 // Guides explain the codes themselves.
-                if (Done is null) DeckCodesTip.ShowOnce();
+                if (!FirstVisitGuides.Available) DeckCodesTip.ShowOnce();
                 break;
         }
     }
