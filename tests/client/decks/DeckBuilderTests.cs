@@ -189,6 +189,7 @@ public sealed class DeckBuilderTests : IDisposable
     {
         var asked = 0;
         var reply = new DeckSiteImport.Reply { ok = true, deck = new() { oshi = [new() { number = Oshi, count = 1 }] } };
+        var service = DeckSiteImport.Ask;
         DeckSiteImport.Ask = (code, done) => Answer(done);
         try
         {
@@ -206,7 +207,7 @@ public sealed class DeckBuilderTests : IDisposable
         }
         finally
         {
-            DeckSiteImport.Ask = null;
+            DeckSiteImport.Ask = service;
         }
 
         System.Collections.IEnumerator Answer(Action<DeckSiteImport.Reply> done)
