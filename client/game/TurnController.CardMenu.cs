@@ -33,7 +33,7 @@ public sealed partial class TurnController
 
     void AddStageAbilities(List<CardMenuOption> options, VeskamemStack member)
     {
-        foreach (var card in member.Attached.Where(card => card.Definition.CardType != CardType.Cheer).Prepend(member.TopCard))
+        foreach (var card in AbilityCards(member))
         {
             var abilities = effects.StageAbilities(state, card);
             for (var i = 0; i < abilities.Count; i++)
@@ -55,6 +55,10 @@ public sealed partial class TurnController
             }
         }
     }
+
+    /// <summary>The cards of a member that may have something to offer.</summary>
+    static IEnumerable<CardInstance> AbilityCards(VeskamemStack member) =>
+        member.Attached.Where(card => card.Definition.CardType != CardType.Cheer).Prepend(member.TopCard);
 
     void AddCollab(List<CardMenuOption> options, VeskamemStack member) => options.Add(new()
     {
@@ -80,16 +84,13 @@ public sealed partial class TurnController
 
     void AddOshiSkills(List<CardMenuOption> options, CardDefinition oshi)
     {
-        foreach (var skill in oshi.Skills)
+        foreach (var skill in OfferedSkills(oshi))
         {
-            if (!OshiSkills.IsActivatable(skill) || OshiSkills.IsOpponentTurnOnlyReactive(oshi, skill)) continue;
             options.Add(new()
             {
                 Label = Loc.T("card.oshi_skill", skill.Name ?? skill.Kind, OshiSkillAction.MinimumCost(local, skill)),
                 HideDisabledReason = true,
-                DisabledReason = OshiSkills.IsReactive(skill) && effects.FindOshiAbility(state, local, skill) is null
-                    ? Loc.T("card.oshi_reactive")
-                    : OshiSkills.UseError(local, skill) ?? TutorialBlock(TutorialActKind.OshiSkill, null, skill.Name),
+                DisabledReason = OshiSkillRefusal(skill),
                 OnChosen = () =>
                 {
                     if (CanAct()) StartAction(DoOshiSkill(skill));
@@ -97,6 +98,14 @@ public sealed partial class TurnController
             });
         }
     }
+
+    static IEnumerable<CardSkillText> OfferedSkills(CardDefinition oshi) =>
+        oshi.Skills.Where(skill => OshiSkills.IsActivatable(skill) && !OshiSkills.IsOpponentTurnOnlyReactive(oshi, skill));
+
+    string? OshiSkillRefusal(CardSkillText skill) =>
+        OshiSkills.IsReactive(skill) && effects.FindOshiAbility(state, local, skill) is null
+            ? Loc.T("card.oshi_reactive")
+            : OshiSkills.UseError(local, skill) ?? TutorialBlock(TutorialActKind.OshiSkill, null, skill.Name);
 
     void OpenMenu(CardView view, CardSlot slot, List<CardMenuOption> options)
     {
