@@ -67,6 +67,16 @@ public sealed partial class PlayFlow : Component
         EnterMatch();
     }
 
+    /// <summary>Plays against the computer as if it were somebody from the queue. False when that can't begin.</summary>
+    public bool StartBotMatch(SavedDeck? playerDeck, SavedDeck? botDeck, QueueBots.Bot? bot, string? tag, string? ticket)
+    {
+        if (playerDeck is null || botDeck is null || bot is null || !Scenes.Exists(BoardScene)) return false;
+        MatchRequest.Set(playerDeck, botDeck, bot.Name);
+        QueueBots.Begin(bot, tag, ticket);
+        EnterMatch();
+        return true;
+    }
+
     protected override void OnCreated() => Stack.Entered += Fill;
 
     protected override void OnDestroyed() => Stack.Entered -= Fill;
