@@ -23,6 +23,9 @@ static class MenuLooks
             MatchHistory.Finish(MatchHistory.Win);
             Stack.Push(MenuScreenId.History);
         },
+        ["Look_MetaDecks"] = () => Scenes.Find<MetaDecksFlow>()!.Open(),
+        ["Look_MetaRecipes"] = () => Scenes.Find<MetaDecksFlow>()!.OpenRecipes(MetaDecks.Oshis[0]),
+        ["Look_MetaSources"] = () => Scenes.Find<MetaDecksFlow>()!.ShowSources(),
         ["Look_Hub"] = () => Stack.Push(MenuScreenId.MultiplayerHub),
         ["Look_RoomMenu"] = () =>
         {

@@ -12,8 +12,8 @@ public sealed partial class MultiplayerHub
     const double FadeSeconds = 0.6;
     const float CardAspect = 1.3968253f;
 
-    /// <summary>So much wider than its clip that drifting uncovers no edge.</summary>
-    const float Spare = 28;
+    /// <summary>So much wider than its clip that the card's frame never shows, however it drifts.</summary>
+    const float Spare = 80;
 
     static readonly Color RoomArtShade = new(0.62f, 0.62f, 0.62f, 0.2f);
 

@@ -25,6 +25,7 @@ public sealed partial class MultiplayerHub : Component
     public MainMenuController? Menu { get; set; }
     public OnlineFlow? Online { get; set; }
     public DeckBoxView? DeckBox { get; set; }
+    public Button? SearchButton { get; set; }
     public Group? RoomMenu { get; set; }
     public TextField? RoomCodeField { get; set; }
     public Label? RoomMenuNote { get; set; }
@@ -133,6 +134,9 @@ public sealed partial class MultiplayerHub : Component
         if (screen != MenuScreenId.MultiplayerHub) return;
         chosen ??= DeckBoxView.Load(DeckKey);
         DeckBox?.Show(chosen);
+        // First a deck, then an opponent.
+        ButtonSelectionFeedback.SetAvailable(DeckBox?.Get<Button>(), chosen is null);
+        ButtonSelectionFeedback.SetAvailable(SearchButton, chosen is not null);
         CloseRoomMenu();
         // Whoever comes back here has left the match that was starting.
         starting = false;

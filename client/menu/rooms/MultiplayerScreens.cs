@@ -33,11 +33,10 @@ static class MultiplayerScreens
 
     static void BuildHub(Node screen, MultiplayerHub flow)
     {
-        var window = new Node("Oshi", screen).Place(Anchor.Right, new(-64, -24), new(840, 800));
+        var window = new Node("Oshi", screen).Place(Anchor.Right, new(-64, 0), new(840, 700));
         window.Add<Clip>(clip => clip.Corner = 24);
-        window.Add<Picture>(ground => (ground.Color, ground.PointerTarget) = (Style.Panel, false));
-        // The upper part of the card, down to the name.
-        flow.VsArt = new Node("OshiArt", window) { Position = new(0, -180) }.Add<Picture>(art => art.PointerTarget = false);
+        // Of the card only the talent and her name.
+        flow.VsArt = new Node("OshiArt", window) { Position = new(0, -150) }.Add<Picture>(art => art.PointerTarget = false);
         new Node("Shade", window).Stretch().Add<Picture>(shade => shade.PointerTarget = false);
 
         var box = new Node("Btn_HubDeck", screen).Place(Anchor.Left, new(72, 0), new(440, 580));
@@ -55,8 +54,9 @@ static class MultiplayerScreens
         var rooms = AddButton(screen, "Btn_CustomRoom", "mp.private_room", flow.OpenRoomMenu, 28);
         rooms.Node.Place(Anchor.Left, new(560, -70), new(424, 96));
         search.Interactable = rooms.Interactable = GateConfig.HasService;
-        if (GateConfig.HasService) ButtonSelectionFeedback.SetAvailable(search, true);
-        else new Node("NoService", screen).Place(Anchor.Left, new(560, -200), new(424, 130)).Write(Style.Lead, TextAlignment.UpperCenter, Style.Warn).Fit(16)
+        flow.SearchButton = search;
+        if (GateConfig.HasService) return;
+        new Node("NoService", screen).Place(Anchor.Left, new(560, -200), new(424, 130)).Write(Style.Lead, TextAlignment.UpperCenter, Style.Warn).Fit(16)
             .Node.Add<LocText>().SetKey("mp.no_service");
     }
 
