@@ -15,6 +15,7 @@ public static class MenuScenes
         Scenes.Add(MenuSceneNames.VsAi, BuildVsAi);
         Scenes.Add(MenuSceneNames.Multiplayer, BuildMultiplayer);
         Scenes.Add(MenuSceneNames.DeckBuilder, BuildDeckBuilder);
+        Scenes.Add(MenuSceneNames.Tutorial, BuildTutorial);
     }
 
     public static void BuildMain()
@@ -45,6 +46,14 @@ public static class MenuScenes
         scene.Open(MenuScreenId.MultiplayerHub, returnToMain: true);
     }
 
+    static void BuildTutorial()
+    {
+        var scene = MenuScene.Create(MenuSceneNames.Tutorial);
+        scene.AddHall();
+        AddPlayScreens(scene);
+        scene.Open(MenuScreenId.TutorialEntry, returnToMain: true);
+    }
+
     static void BuildDeckBuilder()
     {
         var scene = MenuScene.Create(MenuSceneNames.DeckBuilder);
@@ -65,6 +74,7 @@ public static class MenuScenes
         var history = new Node("BtnHistory", scene.Stack.ScreenRect(MenuScreenId.AiOpponent)).Place(Anchor.TopRight, new(-48, -32), new(220, 60)).AddButton(out var caption);
         caption.Node.Add<LocText>().SetKey("menu.history");
         history.Click = flow.OpenHistory;
+        TutorialScreen.Build(scene, flow);
         return flow;
 
         DeckShelfView AddShelf(MenuScreenId id, string title) =>

@@ -67,7 +67,17 @@ public sealed partial class PlayFlow : Component
         EnterMatch();
     }
 
-    /// <summary>Plays against the computer as if it were somebody from the queue. False when that can't begin.</summary>
+    /// <summary>Plays the match that teaches the game.</summary>
+    public void StartTutorial()
+    {
+        if (!HasBoard()) return;
+        TutorialRun.Begin();
+        QueueBots.End();
+        MatchRequest.Set(TutorialScript.PlayerDeck(), TutorialScript.RivalDeck(), TutorialScript.RivalName);
+        EnterMatch();
+    }
+
+    /// <summary>Plays against somebody from the queue whom the computer plays. False when that can't begin.</summary>
     public bool StartBotMatch(SavedDeck? playerDeck, SavedDeck? botDeck, QueueBots.Bot? bot, string? tag, string? ticket)
     {
         if (playerDeck is null || botDeck is null || bot is null || !Scenes.Exists(BoardScene)) return false;

@@ -60,6 +60,7 @@ public static partial class DeckBuilderScreens
         flow.NameField = AddField("NameField", screen, "builder.name_hint");
         flow.NameField.Node.Place(Anchor.Top, new(-86, -32), new(788, 60));
         (flow.NameField.Limit, flow.NameField.Label!.FontSize) = (60, 28);
+        AddButton("Btn_Cosmetics", screen, "cosmetics.title", flow.OpenCosmetics).Node.Place(Anchor.TopRight, new(-344, -32), new(280, 60));
         AddButton("Btn_Save", screen, "builder.save", flow.SaveDeck, Style.Act).Node.Place(Anchor.TopRight, new(-48, -32), new(280, 60));
 
         flow.Main.Detail = AddDetail(Column(screen, "Detail", Margin, DetailWidth));

@@ -19,6 +19,8 @@ public sealed class DeckBuilderTests : IDisposable
     public DeckBuilderTests()
     {
         App.Preferences.Set("veskatcg.builder.codes_tip", 1);
+        // Whoever builds here has seen the guides.
+        foreach (var guide in FirstVisitGuideCatalog.Guides(false)) App.Preferences.Set($"QRX.Guides.v1.0.{guide}.status", 3);
         scene = MenuScene.Create("Decks");
         builder = DeckBuilderScreens.AddTo(scene);
         scene.AddScreen(MenuScreenId.Home);
@@ -189,6 +191,7 @@ public sealed class DeckBuilderTests : IDisposable
     {
         var asked = 0;
         var reply = new DeckSiteImport.Reply { ok = true, deck = new() { oshi = [new() { number = Oshi, count = 1 }] } };
+        var service = DeckSiteImport.Ask;
         DeckSiteImport.Ask = (code, done) => Answer(done);
         try
         {
@@ -206,7 +209,7 @@ public sealed class DeckBuilderTests : IDisposable
         }
         finally
         {
-            DeckSiteImport.Ask = null;
+            DeckSiteImport.Ask = service;
         }
 
         System.Collections.IEnumerator Answer(Action<DeckSiteImport.Reply> done)
