@@ -10,10 +10,11 @@ public sealed class OnlineMatch
     readonly Seat host = new();
     readonly Seat guest = new();
 
-    public void PlayHere(int seed)
+    /// <param name="sets">From which the host's and the guest's decks are, such as "qSD01|qSD02".</param>
+    public void PlayHere(int seed, string sets)
     {
-        host.Get<Action<bool, int>>(nameof(OnlinePlayer.BeginHere))(true, seed);
-        guest.Get<Action<bool, int>>(nameof(OnlinePlayer.BeginHere))(false, seed);
+        host.Get<Action<bool, int, string>>(nameof(OnlinePlayer.BeginHere))(true, seed, sets);
+        guest.Get<Action<bool, int, string>>(nameof(OnlinePlayer.BeginHere))(false, seed, sets);
         Play(() =>
         {
             Pass(host, guest);
@@ -24,14 +25,14 @@ public sealed class OnlineMatch
 
     /// <param name="accounts">Of the host and of the guest: name and token.</param>
     /// <param name="betweenFrames">Hears which turn it is.</param>
-    public void PlayInRoom(string address, string room, (string Host, string Guest) accounts, int seed, Action<int>? betweenFrames = null)
+    public void PlayInRoom(string address, string room, (string Host, string Guest) accounts, int seed, string sets, Action<int>? betweenFrames = null)
     {
         var begin = nameof(OnlinePlayer.BeginInRoom);
-        host.Get<Action<string, string, string, bool, int>>(begin)(address, room, accounts.Host, true, seed);
-        guest.Get<Action<string, string, string, bool, int>>(begin)(address, room, accounts.Guest, false, seed);
+        host.Get<Action<string, string, string, bool, int, string>>(begin)(address, room, accounts.Host, true, seed, sets);
+        guest.Get<Action<string, string, string, bool, int, string>>(begin)(address, room, accounts.Guest, false, seed, sets);
         Play(() =>
         {
-            betweenFrames?.Invoke(host.Hashes().Length);
+            betweenFrames?.Invoke(host.Turn());
             return host.Said() == guest.Heard() && guest.Said() == host.Heard();
         });
         host.Leave();
@@ -43,7 +44,7 @@ public sealed class OnlineMatch
     {
         for (var (frames, turn) = (0, 0); host.Result() == nameof(GameResult.Ongoing) || guest.Result() == nameof(GameResult.Ongoing); frames++)
         {
-            if (turn != host.Hashes().Length) (frames, turn) = (0, host.Hashes().Length);
+            if (turn != host.Turn()) (frames, turn) = (0, host.Turn());
             Assert.True(frames < FramesATurn, $"The match stands still.\nHost: {host.Status()}\nGuest: {guest.Status()}");
             var seconds = isQuiet() ? 1 : 0;
             if (seconds == 0)
@@ -57,7 +58,8 @@ public sealed class OnlineMatch
         Assert.True(host.Hashes().SequenceEqual(guest.Hashes()), $"The devices disagree.\nHost: {host.Status()}\nGuest: {guest.Status()}");
         Assert.Equal(host.Result(), guest.Result());
         Assert.Contains(host.Result(), new[] { nameof(GameResult.Player1Wins), nameof(GameResult.Player2Wins) });
-        Assert.InRange(host.Hashes().Length, 5, 200);
+        // The beginning, every turn, and every move in them.
+        Assert.InRange(host.Hashes().Length, host.Turn() + 1, int.MaxValue);
     }
 
     static void Pass(Seat from, Seat to)
@@ -76,6 +78,7 @@ public sealed class OnlineMatch
             Result = Get<Func<string>>(nameof(OnlinePlayer.Result));
             Status = Get<Func<string>>(nameof(OnlinePlayer.Status));
             Hashes = Get<Func<string[]>>(nameof(OnlinePlayer.Hashes));
+            Turn = Get<Func<int>>(nameof(OnlinePlayer.Turn));
             Hear = Get<Func<string?>>(nameof(OnlinePlayer.Hear));
             Tell = Get<Action<string>>(nameof(OnlinePlayer.Tell));
             Said = Get<Func<int>>(nameof(OnlinePlayer.Said));
@@ -87,6 +90,7 @@ public sealed class OnlineMatch
         public Func<string> Result { get; }
         public Func<string> Status { get; }
         public Func<string[]> Hashes { get; }
+        public Func<int> Turn { get; }
         public Func<string?> Hear { get; }
         public Action<string> Tell { get; }
         public Func<int> Said { get; }
