@@ -1,5 +1,6 @@
 using System.Globalization;
 using VeskaTcg.Platform;
+using VeskaTCG.Board;
 using VeskaTCG.Data;
 using VeskaTCG.Game;
 using VeskaTCG.Localization;
@@ -24,11 +25,15 @@ static class StartHooks
         new(StartPhase.First, () => Scenes.Add(BoardTable.Name, BoardTable.Build)),
         new(StartPhase.First, () => Scenes.Add(CardTable.Name, CardTable.Build)),
         new(StartPhase.First, PanelLooks.AddScenes),
+        new(StartPhase.First, MenuLooks.AddScenes),
         new(StartPhase.BeforeScene, GameOptions.ApplyAll),
         new(StartPhase.BeforeScene, LocaleLock.Apply),
         new(StartPhase.BeforeScene, SpeakTheSystemsLanguage),
         new(StartPhase.BeforeScene, EffectsGuard.Check),
         new(StartPhase.AfterScene, MenuBackInput.Boot),
+        new(StartPhase.AfterScene, Music.Boot),
+        new(StartPhase.AfterScene, ClickSounds.Boot),
+        new(StartPhase.AfterScene, LetterboxFill.Boot),
     ];
 
     /// <summary>The scene that the player sees first.</summary>

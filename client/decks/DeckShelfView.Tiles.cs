@@ -17,6 +17,7 @@ public sealed partial class DeckShelfView
     const float CardAspect = 63 / 88f;
 
     static readonly Color Shade = new(0.01f, 0.01f, 0.04f, 0.92f);
+    static readonly Color Ground = new(0.1f, 0.13f, 0.3f, 0.92f);
     static readonly Color Verdict = new(0.62f, 0.95f, 0.62f);
     static readonly Color Alarm = new(0.62f, 0.1f, 0.16f, 0.96f);
 
@@ -84,15 +85,9 @@ public sealed partial class DeckShelfView
     void AddNewDeck(Rect place)
     {
         var (tile, picture) = AddTile("New", place, () => newDeck?.Invoke());
-        Paint(picture.Sprite);
-        CardArtBinding.Path(picture, CardArtLibrary.CardBackFile, thumbnail: true, priority: 1, Paint);
+        CardArtBinding.Path(picture, CardArtLibrary.CardBackFile, thumbnail: true, priority: 1);
         AddLabel("Plus", tile, new(Vector2.Zero, place.Size), MathF.Round(place.Height * 0.34f), new(1, 1, 1, 0.92f)).Text = "+";
         AddName(tile, place.Size, Loc.T("screen.new_deck"), Gold);
-
-        void Paint(Sprite? art)
-        {
-            (picture.Color, picture.Enabled) = (art is null ? new(0.1f, 0.13f, 0.3f, 0.92f) : Color.White, true);
-        }
     }
 
     void AddDeck(Entry entry, Rect place)
@@ -100,7 +95,7 @@ public sealed partial class DeckShelfView
         var (tile, picture) = AddTile(entry.Name, place, () => entry.Chosen?.Invoke());
         var missing = AddLabel("Missing", tile, new(Vector2.Zero, place.Size), 22, new(1, 1, 1, 0.6f));
         missing.Text = entry.Oshi?.CardNumber ?? "?";
-        tile.Add<CardSurface25D>(surface => surface.Setup(picture, null));
+        picture.Node.Add<CardSurface25D>(surface => surface.Setup(picture, null));
         CardArtBinding.WithFoil(picture, entry.Oshi, thumbnail: false, priority: 1, art => missing.Node.Active = art is null);
         AddName(tile, place.Size, entry.Name, Style.Paper);
         AddBand(tile, place.Width, entry);
@@ -113,7 +108,9 @@ public sealed partial class DeckShelfView
         var glow = AddAt("Glow", Area!, new(place.Min + new Vector2(-40, 40), place.Size + new Vector2(80)));
         var light = glow.Add<Picture>(light => (light.Sprite, light.Type, light.Color, light.PointerTarget) = (MenuSkin.Glow, PictureType.Sliced, new(1, 0.9f, 0.66f, 0), false));
         var tile = AddAt("Tile_" + name, Area!, place);
-        var picture = tile.Add<Picture>(picture => picture.PreserveAspect = true);
+        // A deck can be chosen while its picture is on the way, or missing.
+        tile.Add<Picture>(ground => (ground.Sprite, ground.Type, ground.Color) = (SoftShape.Rectangle(Style.SmallCorner), PictureType.Sliced, Ground));
+        var picture = new Node("Art", tile).Stretch().Add<Picture>(picture => (picture.PreserveAspect, picture.PointerTarget) = (true, false));
         tile.Add<Button>(button => (button.Target, button.Click) = (picture, click));
         tile.Add<MenuButtonFx>().Bind(light, tile);
         tiles.AddRange([glow, tile]);
@@ -161,7 +158,7 @@ public sealed partial class DeckShelfView
         {
             var index = i;
             var action = AddAt("Action_" + actions[i].Label, tile, new((width + Gap) * i, -card.Y - NameHeight, width, Height));
-            var button = action.AddButton(out var caption, Style.Body, i == 0 ? null : Style.Sunken.WithAlpha(0.95f));
+            var button = action.AddButton(out var caption, Style.Body, i == 0 ? null : Style.Panel);
             (caption.Text, caption.Color) = (actions[i].Label, Gold);
             caption.Node.Stretch(6, 2, 6, 2);
             button.Click = () => entry.Actions?.ElementAtOrDefault(index).Run?.Invoke();

@@ -55,6 +55,8 @@ public static partial class DeckStorage
     {
         store = File.Read() ?? new();
         store.Decks = store.Decks?.FindAll(static deck => deck is not null) ?? [];
+        store.Decks.ForEach(FillGaps);
+        if (FixCopyLimits(store.Decks) > 0) Flush();
         return store;
     }
 

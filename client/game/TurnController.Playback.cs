@@ -77,12 +77,14 @@ public sealed partial class TurnController
             ("deck", "hand") => animator.AnimateDraw(card, from, to, mine, batch.Ability, batch.SourceCardId),
             (_, "attached") => animator.AnimateAttachment(card, from, to, detach: false, after.Host),
             ("attached", _) => animator.AnimateAttachment(card, from, to, detach: true, before.Host),
-            ("field", "field") when after.IsMember => animator.AnimateCardTo(ViewAt(before), from, to, SizeAt(SlotOf(after).Zone), restingAtEnd: false),
+            ("field", "field") when after.IsMember => animator.AnimateCardTo(ViewAt(before), from, to, SizeAt(SlotOf(after).Zone), IsResting(card)),
             (_, "field") when after.IsMember => animator.AnimateBloomOnto(card, from, to, SizeAt(SlotOf(after).Zone), batch.Ability, batch.SourceCardId),
             ("power", _) or (_, "power") or (_, "field") => null,
             _ => Fly(batch, before, after, from, to, before.Zone is "field" or "archive" || after.Zone == "archive" || mine && before.Zone == "hand"),
         };
     }
+
+    static bool IsResting(CardInstance member) => member.Owner.Stage.All().Any(stack => stack.TopCard == member && stack.Resting);
 
     IEnumerator? Heal(EffectPresentationBatch batch, Entry before, Entry after)
     {

@@ -13,6 +13,8 @@ public sealed partial class MenuScene : Component
     /// <summary>Room at the upper edge of a screen for its title and the way back.</summary>
     public const float HeaderHeight = 112;
 
+    Node? hall;
+
     public ScreenStack Stack { get; private set; } = null!;
     public MainMenuController Menu { get; private set; } = null!;
 
@@ -24,6 +26,7 @@ public sealed partial class MenuScene : Component
     {
         var root = new Node(name);
         root.Add<Canvas>(canvas => canvas.Fit = CanvasFit.Whole);
+        root.Add<MenuSkin>();
         var scene = root.Add<MenuScene>();
         scene.Screens = new("Screens", root);
         scene.Screens.Add<BoardFitter>();
@@ -35,11 +38,12 @@ public sealed partial class MenuScene : Component
     /// <summary>Puts the game's hall behind the screens.</summary>
     public void AddHall()
     {
-        var hall = new Node("Background", Screens).Stretch();
+        hall = new("Hall", Node);
         hall.SetAsFirstChild();
         hall.Add<Picture>(picture => picture.Color = Style.Night);
         hall.Add<DiskImage>(image => image.RelativePath = Backdrop);
         new Node("Shade", hall).Stretch().Add<Picture>(shade => (shade.Color, shade.PointerTarget) = (Style.Night.WithAlpha(0.72f), false));
+        CoverWindow();
     }
 
     /// <summary>Adds an empty screen.</summary>
@@ -55,12 +59,28 @@ public sealed partial class MenuScene : Component
     public Node AddScreen(MenuScreenId id, string titleKey)
     {
         var panel = AddScreen(id);
-        var back = new Node("BtnBack", panel).Place(Anchor.TopLeft, new(48, -32), new(200, 60)).AddButton(out var caption);
-        caption.Node.Add<LocText>().SetKey("common.back");
-        back.Click = Stack.Back;
+        AddBack(panel, Stack.Back);
         new Node("Title", panel).Place(Anchor.Top, new(0, -32), new(1300, 60)).Write(Style.Title, bold: true).Fit(22)
             .Node.Add<LocText>().SetKey(titleKey);
         return panel;
+    }
+
+    /// <summary>Adds the button at the upper left that leads back.</summary>
+    public static void AddBack(Node panel, Action back)
+    {
+        var button = new Node("BtnBack", panel).Place(Anchor.TopLeft, new(48, -32), new(200, 60)).AddButton(out var caption);
+        caption.Node.Add<LocText>().SetKey("common.back");
+        button.Click = back;
+    }
+
+    protected override void OnResized() => CoverWindow();
+
+    /// <summary>The hall fills a window of any shape, and keeps its own.</summary>
+    void CoverWindow()
+    {
+        const float Aspect = BoardLayout.CanvasW / BoardLayout.CanvasH;
+        var width = MathF.Max(Node.Width, Node.Height * Aspect);
+        hall?.Size = new(width, width / Aspect);
     }
 
     /// <summary>Lays the wipe, the messages and the first light over everything, and says where the scene begins.</summary>
@@ -79,7 +99,7 @@ public sealed partial class MenuScene : Component
 
     void AddNotice()
     {
-        var notice = new Node("Notice", Node).Place(Anchor.Bottom, new(0, 72), new(900, 84));
+        var notice = new Node("Notice", Node).Place(Anchor.Top, new(0, -20), new(900, 84));
         Menu.NoticeGroup = notice.Add<Group>();
         notice.Surface(Style.Panel.WithAlpha(1));
         Menu.NoticeText = new Node("Text", notice).Stretch(32, 8, 32, 8).Write(Style.Lead).Fit(16);

@@ -13,9 +13,10 @@ public static class MenuScenes
     {
         Scenes.Add(MenuSceneNames.Main, BuildMain);
         Scenes.Add(MenuSceneNames.VsAi, BuildVsAi);
+        Scenes.Add(MenuSceneNames.DeckBuilder, BuildDeckBuilder);
     }
 
-    static void BuildMain()
+    public static void BuildMain()
     {
         var scene = MenuScene.Create(MenuSceneNames.Main);
         scene.AddHall();
@@ -31,6 +32,14 @@ public static class MenuScenes
         scene.AddHall();
         AddPlayScreens(scene);
         scene.Open(MenuScreenId.AiOpponent, returnToMain: true);
+    }
+
+    static void BuildDeckBuilder()
+    {
+        var scene = MenuScene.Create(MenuSceneNames.DeckBuilder);
+        scene.AddHall();
+        DeckBuilderScreens.AddTo(scene);
+        scene.Open(MenuScreenId.DeckList, returnToMain: true);
     }
 
     /// <summary>Everything from the choice of the decks to the match. A scene that a match may return to has it too.</summary>

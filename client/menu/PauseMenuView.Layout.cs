@@ -1,4 +1,5 @@
 using VeskaTCG.Localization;
+using VeskaTCG.Qa;
 using VeskaTCG.Settings;
 using VeskaTCG.View;
 using VeskaTcg.Platform;
@@ -15,7 +16,7 @@ public sealed partial class PauseMenuView
     void Build()
     {
         // Its name lets the back key open the menu when nothing else is left to go back from.
-        var open = new Node("BackButton", Node).Place(Anchor.TopRight, new(-24, -24), new(150, 56)).AddButton(out var sign, 22);
+        var open = new Node("BackButton", Corner ?? Node).Place(Anchor.TopRight, new(-24, -24), new(150, 56)).AddButton(out var sign, 22);
         sign.Node.Add<LocText>().SetKey("pause.open");
         open.Click = Open;
 
@@ -23,7 +24,7 @@ public sealed partial class PauseMenuView
         Group = layer.Add<Group>();
         new Node("Backdrop", layer).Stretch(-600, -600, -600, -600).Add<Picture>(picture => picture.Color = Style.Night.WithAlpha(0.78f));
 
-        menu = new Node("Menu", layer) { Size = new(560, 560) };
+        menu = new Node("Menu", layer) { Size = new(560, 112 + 4 * ButtonStep + 32) };
         menu.Surface(Style.Panel.WithAlpha(1), corner: 24);
         new Node("Title", menu).Place(Anchor.Top, new(0, -36), new(460, 48)).Write(Style.Title, bold: true).Node.Add<LocText>().SetKey("pause.title");
         ButtonSelectionFeedback.SetAvailable(AddButton("Resume", "pause.resume", 0, Close), true);
@@ -31,7 +32,11 @@ public sealed partial class PauseMenuView
         AbandonButton = AddButton("Abandon", null, 2, AbandonMatch);
         AbandonLabel = AbandonButton.Node.Child("Label")?.Get<Label>();
         AddButton("Quit", "options.quit", 3, QuitGame);
-        TesterRow = AddButton("Tester", "options.tester", 4, OpenTesterTools).Node;
+        if (TestingTools.Available)
+        {
+            menu.Height += ButtonStep;
+            AddButton("Tester", "options.tester", 4, OpenTesterTools);
+        }
 
         options = new Node("Options", layer).Stretch();
         var panel = OptionsPanelView.Create(options, "Pause");

@@ -13,12 +13,11 @@ public sealed partial class PauseMenuView : Component
 {
     bool abandonArmed;
 
+    /// <summary>Holds the button that opens the menu.</summary>
+    public Node? Corner { get; set; }
     public Group? Group { get; set; }
     public Button? AbandonButton { get; set; }
     public Label? AbandonLabel { get; set; }
-
-    /// <summary>The row that leads to the testers' tools.</summary>
-    public Node? TesterRow { get; set; }
 
     /// <summary>Loaded when the scene to return to doesn't exist.</summary>
     public string MenuScene { get; set; } = MenuSceneNames.Main;
@@ -66,11 +65,6 @@ public sealed partial class PauseMenuView : Component
     {
         if (Group is null) Build();
         Close();
-    }
-
-    protected override void OnStarted()
-    {
-        if (TesterRow is not null) TesterRow.Active = TestingTools.Available;
     }
 
     void Show(bool on)

@@ -50,6 +50,7 @@ public sealed class MatchResultView : Component
         if (Rays is not null) Rays.Active = won;
         StopRoutines();
         StartRoutine(Enter());
+        Sfx.Play(won ? "sfx/win.ogg" : "sfx/lose.ogg");
     }
 
     public void Hide()

@@ -35,9 +35,25 @@ public sealed class PhaseRibbonGraphic : Triangles
         var edge = Color.WithAlpha(0.95f);
         AddLine(shape, new(left + Slant, 3 - half), new(right - Slant, 3 - half), 3, edge);
         AddLine(shape, new(left + 8, half - 3), new(right - 8, half - 3), 3, edge);
-        var gleam = left + area.Width * sweep;
-        AddLine(shape, new(gleam - 38, 5 - half), new(gleam + 18, half - 5), 5, Color.Lerp(Color, Color.White, 0.8f).WithAlpha(0.6f));
+        AddGleam(shape, left + area.Width * sweep, half - 5, Color.Lerp(Color, Color.White, 0.8f));
         AddIcon(shape, new(left + IconX, 0), 0.48f * half, Color.Lerp(Color, Color.White, 0.65f).WithAlpha(1));
+    }
+
+    /// <summary>A slanted streak of light, brightest along its middle.</summary>
+    static void AddGleam(TriangleList shape, float x, float half, Color color)
+    {
+        const float Reach = 22;
+        var first = shape.VertexCount;
+        foreach (var (offset, alpha) in new[] { (-Reach, 0f), (0, 0.6f), (Reach, 0) })
+        {
+            shape.AddVertex(new(x - 38 + offset, -half), color.WithAlpha(alpha));
+            shape.AddVertex(new(x + 18 + offset, half), color.WithAlpha(alpha));
+        }
+        for (var i = first; i < first + 4; i += 2)
+        {
+            shape.AddTriangle(i, i + 1, i + 3);
+            shape.AddTriangle(i, i + 3, i + 2);
+        }
     }
 
     void AddIcon(TriangleList shape, Vector2 center, float radius, Color color)

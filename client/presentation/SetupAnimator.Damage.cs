@@ -55,6 +55,8 @@ public sealed partial class SetupAnimator
             yield return Motion.PlayReal(style.Seconds(Length), share =>
             {
                 pulse?.Frame(share, 1 - share);
+                // The number jumps out of the card.
+                if (number.IsAlive()) number.Node.Scale = new(1 + 0.7f * MathF.Pow(1 - share, 6));
                 ShowText(number, center + new Vector2(0, 0.4f * size.Y + 40 * share), new(1, 0.85f, 0.68f, 1 - share * share));
                 if (!target.IsAlive()) return;
                 var shake = new Vector2(10 * MathF.Sin(5 * MathF.PI * share), 4 * MathF.Sin(3 * MathF.PI * share));

@@ -14,6 +14,7 @@ public sealed partial class SetupAnimator
     const float ArtsLift = 26;
 
     static readonly Color TriggeredLight = new(1, 0.78f, 0.3f);
+    static readonly Color TextRim = new(0.02f, 0.03f, 0.08f);
 
     public IEnumerator AnimateActivation(CardView? view, Vector2 center, bool gift, string title) =>
         Sequence(gift ? "gift" : "collab", "pulse", view?.Instance, "field", "field", center, center, 0, PresentationVisibility.Public,
@@ -58,6 +59,7 @@ public sealed partial class SetupAnimator
         if (!view.IsAlive()) yield break;
         var home = view.Node.Position;
         var lift = ArtsLift * style.Intensity;
+        using var front = InFront(view);
         var pulse = SpawnPulse(CardCenter(view), 1.35f * view.Node.Rect.Size, ActionPulseKind.Charge, color);
         try
         {
@@ -98,6 +100,7 @@ public sealed partial class SetupAnimator
         if (!attacker.IsAlive()) yield break;
         var start = CardCenter(attacker);
         if (SpawnPulse(start, new(110, 110), ActionPulseKind.Travel, tint) is not { } pulse) yield break;
+        using var front = InFront(attacker);
         var way = target - start;
         var home = attacker.Node.Position;
         var strike = way == default ? default : Vector2.Normalize(way) * 34 * style.Intensity;
@@ -145,6 +148,9 @@ public sealed partial class SetupAnimator
     Vector2 CardCenter(CardView? view) =>
         view.IsAlive() && AnimationLayer is { } layer ? BoardPresenter.OnLayer(layer, view.Node, view.Node.Rect.Center) : default;
 
+    /// <summary>Draws a card's place above all other places as long as the card moves beyond it.</summary>
+    static IDisposable InFront(CardView view) => new Raised(view.Node.Parent!);
+
     /// <summary>What is cancelled puts things in order one frame late, when the board has its cards back already.</summary>
     static bool IsOurs(CardView view) => view.IsAlive() && view.IsPresentationBusy;
 
@@ -160,7 +166,7 @@ public sealed partial class SetupAnimator
     Label? SpawnText(string name, string text, float fontSize, Vector2 size)
     {
         if (Decorate(name, size) is not { } node) return null;
-        node.Add<Outline>(line => (line.Color, line.Offset) = (new(0.02f, 0.03f, 0.08f, 0.9f), new(1.5f, -1.5f)));
+        node.Add<Outline>(line => line.Offset = new(1.5f, -1.5f));
         var label = node.Write(fontSize, bold: true);
         (label.Text, label.HorizontalOverflow, label.VerticalOverflow) = (text, HorizontalOverflow.Overflow, VerticalOverflow.Overflow);
         MobileUi.GrowText(label);
@@ -169,7 +175,10 @@ public sealed partial class SetupAnimator
 
     static void ShowText(Label? text, Vector2 center, Color color)
     {
-        if (text.IsAlive()) (text.Node.Position, text.Color) = (center, color);
+        if (!text.IsAlive()) return;
+        (text.Node.Position, text.Color) = (center, color);
+        // Its four copies lie over each other: they have to fade faster than the text, or a dark ghost remains.
+        text.Node.Get<Outline>()!.Color = TextRim.WithAlpha(0.9f * color.A * color.A * color.A);
     }
 
     Node? Decorate(string name, Vector2 size)
@@ -179,5 +188,22 @@ public sealed partial class SetupAnimator
         LayAt(node, default, size);
         TrackTemporary(node);
         return node;
+    }
+
+    sealed class Raised : IDisposable
+    {
+        readonly Node place;
+        readonly int index;
+
+        public Raised(Node place)
+        {
+            (this.place, index) = (place, place.Index);
+            place.SetAsLastChild();
+        }
+
+        public void Dispose()
+        {
+            if (place.IsAlive()) place.Index = index;
+        }
     }
 }

@@ -3,6 +3,7 @@ using System.Numerics;
 using VeskaTcg.Engine.Core;
 using VeskaTcg.Platform;
 using VeskaTCG.Board;
+using VeskaTCG.Data;
 
 namespace VeskaTCG.View;
 
@@ -70,6 +71,8 @@ public sealed partial class SetupAnimator
         if ((hand?.BeginHandArrival(card, AnimationLayer!) ?? Spawn(card, from, Standing)) is not { } view) yield break;
         view.BindCard(card, faceDown: true);
         LayAt(view.Node, from, Standing);
+        // Its face is there when it turns over.
+        if (reveal) ArtCache.Prefetch([card.Definition], small: false);
         hand?.ShowDrawDeparture(card);
         var pointer = view.Node.GetOrAdd<Group>();
         var blocked = pointer.BlocksPointer;

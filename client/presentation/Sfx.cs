@@ -7,6 +7,16 @@ namespace VeskaTCG.View;
 /// <summary>Plays the short sounds of the match. One whose file isn't there stays silent.</summary>
 public sealed class Sfx : Component
 {
+    /// <summary>By the number that the other player's device is told.</summary>
+    public static readonly Emote[] Emotes =
+    [
+        new("together_amrisel", "Together we are AMRISEL"),
+        new("hallo_hallo_miv_miv", "Hallo hallo miv miv"),
+        new("im_relquara", "I'm Relquara"),
+        new("im_dekkorin", "I'm Dekkorin"),
+        new("im_not_a_tarsquill", "I'm not a tarsquill"),
+    ];
+
     static readonly Dictionary<string, Sound> Cache = [];
     static Sfx? instance;
 
@@ -43,6 +53,11 @@ public sealed class Sfx : Component
     public static void OshiSkill(CardDefinition? oshi, string? skillName)
     {
         if (oshi is not null && !string.IsNullOrEmpty(skillName)) Play($"sfx/cards/{oshi.CardNumber}/{Slug(skillName)}.ogg");
+    }
+
+    public static void PlayEmote(int index)
+    {
+        if (index >= 0 && index < Emotes.Length) Play(Emotes[index].Path);
     }
 
     /// <summary>A name as its file spells it: only its plain letters and digits.</summary>

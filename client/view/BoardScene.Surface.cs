@@ -11,19 +11,10 @@ public sealed partial class BoardScene
 
     static readonly Color Caption = new(0.86f, 0.9f, 1, 0.42f);
 
-    Node room = null!;
-    BoardFitter fitter = null!;
-
     void BuildSurface()
     {
-        room = new("Room", Node);
-        room.Add<Picture>(picture => (picture.Color, picture.PointerTarget) = (Style.Night, false));
-        room.Add<DiskImage>(image => image.RelativePath = Backdrop);
-        new Node("Dark", room).Stretch().Add<Picture>(dark => (dark.Sprite, dark.PointerTarget) = (TablePaint.Dark, false));
         Board = new Node("BoardRoot", Node);
-        fitter = Board.Add<BoardFitter>();
-        fitter.ViewportChanged += ShowRoom;
-        ShowRoom();
+        Board.Add<BoardFitter>();
         AddEdges();
         var background = Layer("Background");
         background.Add<Picture>(picture => (picture.Color, picture.PointerTarget) = (Style.Night, false));
@@ -31,17 +22,6 @@ public sealed partial class BoardScene
         var field = Layer("Field");
         field.Add<Picture>(picture => (picture.Sprite, picture.PointerTarget) = (TablePaint.Field, false));
         AddCaptions(field);
-    }
-
-    /// <summary>Beyond the board, on wide and high screens, the hall goes on in the dark.</summary>
-    void ShowRoom()
-    {
-        const float Aspect = BoardLayout.CanvasW / BoardLayout.CanvasH;
-
-        var seen = fitter.ViewportDesignRect.Size;
-        room.Active = seen.X > BoardLayout.CanvasW + 1 || seen.Y > BoardLayout.CanvasH + 1;
-        var width = MathF.Max(seen.X, seen.Y * Aspect);
-        room.Size = new(width, width / Aspect);
     }
 
     /// <summary>The shadow of the table on the room around it.</summary>

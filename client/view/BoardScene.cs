@@ -100,6 +100,8 @@ public sealed partial class BoardScene : Component
         Log = GameLogView.Create(Board);
         Hud = PhaseHudView.Create(Board);
         Prompt = SetupPromptView.Create(Hud);
+        // What the match asks covers the way into the pause menu, so that the back key closes it first.
+        var corner = Layer("PauseCorner");
         CardPreviewView.Create(Board);
         AnimationLayer = Layer("AnimationLayer");
         Arrow = TargetArrowView.Create(Layer("ArrowLayer"));
@@ -112,10 +114,11 @@ public sealed partial class BoardScene : Component
         Menu = CardMenuView.Create(Layer("MenuLayer"));
         Dice = Layer("DiceLayer").Add<DiceRollView>();
         Result = MatchResultView.Create(Layer("ResultLayer"));
-        PauseMenu = Layer("PauseMenu").Add<PauseMenuView>();
+        PauseMenu = Layer("PauseMenu").Add<PauseMenuView>(menu => menu.Corner = corner);
 
         Presenter = Node.Add<BoardPresenter>(presenter => (presenter.BoardView, presenter.DragLayer) = (Board.Get<BoardView>(), drag));
         Animator = Node.Add<SetupAnimator>(animator => (animator.Presenter, animator.AnimationLayer) = (Presenter, AnimationLayer));
+        Node.Add<MatchSounds>();
     }
 
     Node Layer(string name) => new Node(name, Board).Place(Anchor.BottomLeft, Vector2.Zero, new(BoardLayout.CanvasW, BoardLayout.CanvasH));

@@ -15,6 +15,9 @@ public sealed class CardEffectRegistry
     /// <summary>The registry built last, for code that was not handed one.</summary>
     public static CardEffectRegistry? Last { get; set; }
 
+    /// <summary>The same, built on demand.</summary>
+    public static CardEffectRegistry Current => Last ?? BuildFromAssemblies(typeof(CardEffectRegistry).Assembly);
+
     public int CustomEffectCount => byCardNumber.Count;
 
     /// <summary>Knows every card class of the given assemblies, and becomes <see cref="Last"/> once it is complete.</summary>

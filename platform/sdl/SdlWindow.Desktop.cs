@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using SDL;
 using static SDL.SDL3;
 
@@ -45,6 +46,16 @@ public sealed unsafe partial class SdlWindow
     {
         get => SDL_GetWindowTitle(window) ?? "";
         set => SDL_SetWindowTitle(window, value);
+    }
+
+    public string Graphics
+    {
+        get
+        {
+            const uint Renderer = 0x1F01;
+            var getString = (delegate* unmanaged<uint, byte*>)SDL_GL_GetProcAddress("glGetString");
+            return getString is null ? "" : Marshal.PtrToStringUTF8((nint)getString(Renderer)) ?? "";
+        }
     }
 
     string IClipboard.Text

@@ -20,4 +20,7 @@ public interface IWindow
     bool VSync { get; set; }
 
     string Title { get; set; }
+
+    /// <summary>What the graphics card calls itself; empty without one.</summary>
+    string Graphics { get; }
 }

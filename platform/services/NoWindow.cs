@@ -15,6 +15,8 @@ public sealed class NoWindow : IWindow
 
     public string Title { get; set; } = "";
 
+    public string Graphics => "";
+
     public void SetMode(ScreenMode mode, int width, int height)
     {
         Mode = mode;

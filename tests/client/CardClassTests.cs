@@ -36,6 +36,7 @@ public sealed partial class CardClassTests
         {
             ReactiveOshiSkill skill => skill.SkillName,
             ReactiveOshiReplacement skill => skill.SkillName,
+            INamedAbility skill and not IActivatedAbility => skill.SkillName,
             _ => null,
         }).OfType<string>().ToHashSet();
         var unpaired = abilities.OfType<IActivatedAbility>().ToList();

@@ -22,6 +22,8 @@ public sealed partial class StageModel
                 var height = MathF.Sin(person * 78.233f) * 0.12f;
                 AddPerson(person++, new((i - (count - 1) / 2f) * step + shift, height - (distance - 5) * 0.12f, distance));
             }
+        // On high windows more of the crowd would be seen than there is.
+        AddFlat("Pit", Root, new(0, -4.9f, 7), new(34, 9), SoftShape.Rectangle(10, 30), Silhouette);
     }
 
     void AddPerson(int index, Vector3 place)

@@ -14,7 +14,7 @@ public sealed class qBP01_043 : MemberCard
         public override int ModifyDamage(GameState state, VeskamemStack target, int damageSoFar)
         {
             if (!CardChoice.Confirm(Source, "¿Tirar el dado 3 veces?")) return damageSoFar;
-            for (var i = 0; i < 3; i++) damageSoFar += 10 * (Controller.DieFacesAreFiveOnTurn == state.TurnNumber ? 5 : Quiet.Die(state));
+            for (var i = 0; i < 3; i++) damageSoFar += 10 * Quiet.Die(state, Controller);
             return damageSoFar;
         }
     }

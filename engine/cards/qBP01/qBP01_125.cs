@@ -10,12 +10,9 @@ public sealed class qBP01_125 : AttachedCard
 
     protected override IEnumerable<IAbility> Abilities(CardInstance card, VeskamemStack host) => [new ZvtDrawOnAttach(card, host)];
 
-    sealed class ZvtDrawOnAttach(CardInstance card, VeskamemStack host) : CardAbility(card, host), IAutomaticAbility
+    sealed class ZvtDrawOnAttach(CardInstance card, VeskamemStack host) : OnAttached(card, host)
     {
-        public bool IsTriggeredBy(GameEvent evt, GameState state) =>
-            evt.Type == GameEventType.CardPlayed && evt.Card == Source && evt.ActingPlayer == Controller;
-
-        public void Resolve(GameState state)
+        public override void Resolve(GameState state)
         {
             if (Quiet.Move(CardChoice.PickOptional(Controller.Hand.Cards, null, Prompts.HandCard), Controller.Hand, Controller.Archive))
                 Effects.Draw(Controller, 1);

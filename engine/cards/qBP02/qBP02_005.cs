@@ -33,10 +33,12 @@ public sealed class qBP02_005 : OshiCard
         }
     }
 
-    sealed class Heeeyyyyy(CardInstance card) : CardAbility(card), IDieReroll
+    sealed class Heeeyyyyy(CardInstance card) : CardAbility(card), INamedAbility, IDieReroll
     {
+        public string SkillName => "Heeeyyyyy";
+
         public bool WantsReroll(GameState state, CardInstance rollingSource, int value) =>
             rollingSource.Owner == Controller && CardNames.Is(rollingSource, "Ovandrel Gervasko")
-            && OshiSkillUse.TryUse(Source, "Heeeyyyyy", defaultAnswer: value < 4, $"Salio un {value}");
+            && OshiSkillUse.TryUse(Source, SkillName, defaultAnswer: value < 4, $"Salio un {value}");
     }
 }

@@ -10,7 +10,7 @@ public sealed class qBP02_036 : MemberCard
 
     sealed class InternAtTheCleaners(CardInstance card) : CollabEffect(card)
     {
-        public override void Resolve(GameState state) => Quiet.LookTopThree(Controller, IsSenior);
+        public override void Resolve(GameState state) => Quiet.LookTopAndTake(Controller, 3, IsSenior);
 
         static bool IsSenior(CardInstance card) =>
             card.Definition is { CardType: CardType.Veskamem, BloomLevel: BloomLevel.Second } && Quiet.HasTag(card, "tarviK");

@@ -10,7 +10,7 @@ public sealed class qBP02_045 : MemberCard
 
     sealed class FirstProductionConcert(CardInstance card) : BloomEffect(card)
     {
-        public override void Resolve(GameState state) => Quiet.LookTopThree(Controller, IsBlueOrPurple);
+        public override void Resolve(GameState state) => Quiet.LookTopAndTake(Controller, 3, IsBlueOrPurple);
 
         static bool IsBlueOrPurple(CardInstance card) =>
             card.Definition is { CardType: CardType.Veskamem, Color: CardColor.Blue or CardColor.Purple };

@@ -11,6 +11,6 @@ public sealed class qBP02_067 : MemberCard
     sealed class TeaTimeWithBorvintel(CardInstance card) : BloomEffect(card)
     {
         public override void Resolve(GameState state) =>
-            Quiet.LookTopThree(Controller, card => Effects.IsMember(card) && Quiet.HasTag(card, "Singing"));
+            Quiet.LookTopAndTake(Controller, 3, card => Effects.IsMember(card) && Quiet.HasTag(card, "Singing"));
     }
 }

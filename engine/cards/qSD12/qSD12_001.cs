@@ -10,7 +10,7 @@ public sealed class qSD12_001 : OshiCard
 
     sealed class TheArchiver(CardInstance card) : OshiSkillEffect(card, "The Archiver", perGame: false)
     {
-        protected override void Apply(GameState state) => Quiet.LookTopThree(Controller, card => card.Definition.CardType == CardType.Support);
+        protected override void Apply(GameState state) => Quiet.LookTopAndTake(Controller, 3, card => card.Definition.CardType == CardType.Support);
     }
 
     sealed class Rebellion(CardInstance card) : ActivatedAbility(card)

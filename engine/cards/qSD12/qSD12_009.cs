@@ -11,6 +11,6 @@ public sealed class qSD12_009 : MemberCard
     sealed class HappyHappyFamily(CardInstance card, VeskamemStack host) : BloomEffect(card, host)
     {
         public override void Resolve(GameState state) =>
-            Quiet.LookTopThree(Controller, card => Effects.IsMember(card) && Quiet.HasTag(card, "Advent"));
+            Quiet.LookTopAndTake(Controller, 3, card => Effects.IsMember(card) && Quiet.HasTag(card, "Advent"));
     }
 }

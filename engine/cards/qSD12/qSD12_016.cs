@@ -13,13 +13,12 @@ public sealed class qSD12_016 : AttachedCard
         protected override int Hp => 20;
     }
 
-    sealed class RelgravisAttachedToTarvessa(CardInstance card, VeskamemStack host) : CardAbility(card, host), IAutomaticAbility
+    sealed class RelgravisAttachedToTarvessa(CardInstance card, VeskamemStack host) : OnAttached(card, host)
     {
-        public bool IsTriggeredBy(GameEvent evt, GameState state) =>
-            evt.Type == GameEventType.CardPlayed && evt.Card == Source && evt.ActingPlayer == Controller
-            && CardNames.Is(Host, "Wurdessa Tarvessa") && Host.TopDefinition.BloomLevel is BloomLevel.First or BloomLevel.Second;
+        protected override bool Applies(GameState state) =>
+            CardNames.Is(Host, "Wurdessa Tarvessa") && Host.TopDefinition.BloomLevel is BloomLevel.First or BloomLevel.Second;
 
-        public void Resolve(GameState state)
+        public override void Resolve(GameState state)
         {
             var cheers = Controller.CheerDeck;
             if (!cheers.Cards.Exists(Effects.IsCheer) || Effects.ArchiveCheerFromStage(Controller, optional: true) is null) return;

@@ -13,6 +13,11 @@ public abstract partial class CardAbility
     protected bool PaysCheer(VeskamemStack member, Func<CardInstance, bool> fits, string cost) =>
         member.Attached.Any(fits) && May(cost) && Quiet.Archive(CardChoice.PickOne(member.Attached, fits, Prompts.CheerOfMember), member);
 
+    /// <summary>Offers to archive a cheer of one of these members, whom the player then points at.</summary>
+    protected bool PaysCheer(IEnumerable<VeskamemStack> members, string cost, string prompt) =>
+        May(cost) && VeskamemChoice.PickOne(members, Effects.HasCheer, prompt) is { } donor
+        && Quiet.Archive(CardChoice.PickOne(donor.Attached, Effects.IsCheer, Prompts.CheerOfMember), donor);
+
     /// <summary>Offers to archive two cheers of the member; never one alone.</summary>
     protected static bool PaysTwoCheers(VeskamemStack member, Func<CardInstance, bool> fits, string prompt)
     {

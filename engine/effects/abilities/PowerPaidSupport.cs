@@ -5,7 +5,7 @@ namespace VeskaTcg.Engine.Cards;
 /// <summary>A support that costs 1 veska Power.</summary>
 public abstract class PowerPaidSupport(CardInstance source) : SupportAbility(source)
 {
-    public sealed override string Condition => "archive 1 of your veska Powers";
+    public override string Condition => "archive 1 of your veska Powers";
 
     public override bool CanPay(GameState state) => Controller.VeskaPower.Count > 0;
 

@@ -58,18 +58,25 @@ public static partial class Effects
                 eligible, optional ? 0 : count, count, null, "Elige las Cheers de tu Stage para transferir", cheers => Recipients(cheers).Any());
         if (chosen.Count == 0) return 0;
         var recipient = PickMember(CardChoice.ChooserNow ?? owner, Recipients(chosen), "Elige a qué otro veskamem transferir la Cheer");
+        return TransferStageCheers(state, owner, chosen, holders, recipient) ? chosen.Count : 0;
+
+        IEnumerable<VeskamemStack> Recipients(IReadOnlyList<CardInstance> cheers) =>
+            owner.Stage.All().Where(stack => recipientFilter(stack) && !cheers.Any(cheer => holders[cheer] == stack));
+    }
+
+    /// <summary>Moves cheers that were chosen before, unless the match or the stage has changed since.</summary>
+    public static bool TransferStageCheers(
+        GameState state, Player owner, IReadOnlyList<CardInstance> chosen, IReadOnlyDictionary<CardInstance, VeskamemStack> holders, VeskamemStack? recipient)
+    {
         var stage = owner.Stage.All().ToList();
-        if (recipient is null || state.IsOver || !stage.Contains(recipient)) return 0;
-        if (!chosen.All(cheer => stage.Contains(holders[cheer]) && holders[cheer].Attached.Contains(cheer))) return 0;
+        if (recipient is null || state.IsOver || !stage.Contains(recipient)) return false;
+        if (!chosen.All(cheer => stage.Contains(holders[cheer]) && holders[cheer].Attached.Contains(cheer))) return false;
         foreach (var cheer in chosen)
         {
             holders[cheer].Attached.Remove(cheer);
             AttachCheer(state, owner, cheer, recipient);
         }
-        return chosen.Count;
-
-        IEnumerable<VeskamemStack> Recipients(IReadOnlyList<CardInstance> cheers) =>
-            owner.Stage.All().Where(stack => recipientFilter(stack) && !cheers.Any(cheer => holders[cheer] == stack));
+        return true;
     }
 
     /// <summary>Gathers cheers of the player's other members on one member.</summary>
@@ -100,7 +107,7 @@ public static partial class Effects
     }
 
     /// <summary>The cheers of these members and who holds them, in the order of the stage.</summary>
-    static Dictionary<CardInstance, VeskamemStack> CheerHolders(IEnumerable<VeskamemStack> members, Func<CardInstance, bool>? filter)
+    public static Dictionary<CardInstance, VeskamemStack> CheerHolders(IEnumerable<VeskamemStack> members, Func<CardInstance, bool>? filter = null)
     {
         var holders = new Dictionary<CardInstance, VeskamemStack>();
         foreach (var member in members)

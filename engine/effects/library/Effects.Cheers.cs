@@ -90,6 +90,8 @@ public static partial class Effects
 
     public static int CheersOnStage(Player player) => Count.Cheers(player);
 
+    public static bool HasCheer(VeskamemStack member) => member.Attached.Exists(IsCheer);
+
     public static bool IsCheer(CardInstance card) => card.Definition.CardType == CardType.Cheer;
 
     /// <summary>A person is asked even for a single member, and may decline.</summary>

@@ -26,16 +26,13 @@ public static class Quiet
         return card;
     }
 
-    /// <summary>Takes one card that fits from the top 3 of the deck; the others go under it as they lay.</summary>
-    public static void LookTopThree(Player player, Func<CardInstance, bool> fits)
+    /// <summary>Looks at the top cards and may take one for each wish; the others go under the deck as they lay.</summary>
+    public static void LookTopAndTake(Player player, int count, params Func<CardInstance, bool>[] wishes)
     {
-        var looked = EffectOperations.LookTop(player.Deck, 3);
-        var chosen = CardChoice.PickLooked(looked, fits);
-        foreach (var card in looked)
-        {
-            if (card == chosen) player.Hand.PlaceOnTop(card);
-            else player.Deck.PlaceOnBottom(card);
-        }
+        var looked = EffectOperations.LookTop(player.Deck, count);
+        foreach (var wish in wishes)
+            if (CardChoice.PickLooked(looked, wish) is { } card && looked.Remove(card)) player.Hand.PlaceOnTop(card);
+        EffectOperations.Bottom(player.Deck, looked);
     }
 
     /// <summary>The player archives hand cards, one after another, as far as the hand reaches.</summary>
@@ -72,6 +69,14 @@ public static class Quiet
         if (attached is null || to is null || !from.Attached.Remove(attached)) return false;
         to.Attached.Add(attached);
         return true;
+    }
+
+    /// <summary>A cheer of one member goes to another one, whom the player chooses last.</summary>
+    public static bool PassCheer(Player player, Func<VeskamemStack, bool> donors)
+    {
+        if (VeskamemChoice.PickOne(player.Stage.All(), donors, Prompts.OwnMember) is not { } donor) return false;
+        return CardChoice.PickOne(donor.Attached, Effects.IsCheer, Prompts.CheerOfMember) is { } cheer
+            && Reattach(cheer, donor, VeskamemChoice.PickOne(player.Stage.All(), member => member != donor, Prompts.OwnMember));
     }
 
     /// <summary>A back member becomes the center; who stood there goes to the end of the back.</summary>
@@ -125,6 +130,9 @@ public static class Quiet
         CardChoice.Confirm(source, Prompts.RollDie) ? Die(state) : null;
 
     public static int Die(GameState state) => state.Rng.Next(1, 7);
+
+    /// <summary>The same for the cards that heed Leader's Work: nobody needs to roll when every die of the player shows a 5.</summary>
+    public static int Die(GameState state, Player roller) => roller.DieFacesAreFiveOnTurn == state.TurnNumber ? 5 : Die(state);
 
     /// <summary>The printed tag without its #, letter for letter; <see cref="Effects.HasTag(CardDefinition, string)"/> forgives case and blanks.</summary>
     public static bool HasTag(CardDefinition definition, string tag)

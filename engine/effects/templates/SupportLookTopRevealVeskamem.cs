@@ -4,13 +4,11 @@ namespace VeskaTcg.Engine.Cards;
 
 /// <summary>Look at the top 4 cards, take any members that fit, and put the rest under the deck.</summary>
 public class SupportLookTopRevealVeskamem(
-    CardInstance source, bool handLimit, string? tag = null, bool debutOnly = false, IReadOnlyList<string>? names = null) : ActivatedAbility(source)
+    CardInstance source, bool handLimit, string? tag = null, bool debutOnly = false, IReadOnlyList<string>? names = null) : SupportAbility(source)
 {
-    const int MostInHand = 6;
+    public override string? Condition => handLimit ? SmallHandOnly : null;
 
-    public override string? Condition => handLimit ? "6 or less cards in hand excluding this card" : null;
-
-    public override bool CanPay(GameState state) => !handLimit || Controller.Hand.Cards.Count(card => card != Source) <= MostInHand;
+    public override bool CanPay(GameState state) => !handLimit || HandIsSmall;
 
     public override void Resolve(GameState state)
     {

@@ -40,7 +40,7 @@ public static class CheerArchiveWatch
             ArchivedCheers = archived.ConvertAll(entry => entry.Cheer),
             Amount = archived.Count,
         };
-        var registry = CardEffectRegistry.Last ?? CardEffectRegistry.BuildFromAssemblies(typeof(CardEffectRegistry).Assembly);
+        var registry = CardEffectRegistry.Current;
         var replacement = EffectQuery.GetAllInPlayAbilities(state, registry).OfType<IReplacementAbility>()
             .FirstOrDefault(ability => ability.AppliesTo(evt, state));
         if (replacement is not null) evt = replacement.Replace(evt, state);

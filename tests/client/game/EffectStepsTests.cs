@@ -90,6 +90,7 @@ public sealed class EffectStepsTests
     [Fact]
     public void The_log_says_in_a_few_words_what_changed()
     {
+        EffectRuntime.RefreshWords();
         var before = EffectRuntime.Snapshot.Of(Local);
         Local.Hand.Cards.Add(Local.Deck.TakeFromTop()!);
         var drawn = EffectRuntime.Snapshot.Of(Local);

@@ -1,5 +1,8 @@
+using VeskaTCG.Decks;
+using VeskaTCG.View;
 using VeskaTcg.Engine.Core;
 using VeskaTcg.Platform;
+using VeskaTCG.Menu;
 
 namespace VeskaTcg.Tests.Client.Play;
 
@@ -27,6 +30,30 @@ public sealed class WholeMatchTests
     [Fact]
     public void The_same_seed_gives_the_same_match() =>
         Assert.Equal(StateHash.Compute(Play(5, "qSD01", "qSD03").State), StateHash.Compute(Play(5, "qSD01", "qSD03").State));
+
+    [Fact]
+    public void A_match_leaves_a_replay_that_can_be_watched()
+    {
+        GameFiles.BeginWithAllCards();
+        var match = new WholeMatch(2, "qSD09", "qSD10") { Recorded = true };
+        match.Play();
+        var file = MatchHistory.All[0].ReplayFile;
+        var replay = MatchReplayRecorder.Read(file);
+        Assert.Equal(match.State.TurnNumber, replay.Frames[^1].Turn);
+        Assert.Contains(replay.Frames, frame => frame.Actions.Count > 0 && frame.Log.Count > 0);
+        File.Delete(Path.Combine(MatchReplayRecorder.ReplayFolder, file));
+    }
+
+    [Fact]
+    public void From_the_result_a_click_leads_back_to_the_choice_of_opponents()
+    {
+        var match = Play(3, "qSD01", "qSD02");
+        MenuScenes.AddAll();
+        Input.Click(match.Scene.Result.CloseButton!.Node);
+        for (var i = 0; i < 300 && Scenes.Find<ScreenStack>() is not { IsTransitioning: false, Current: MenuScreenId.AiOpponent }; i++) App.Step();
+        Assert.Equal((MenuSceneNames.Main, MenuScreenId.AiOpponent), (Scenes.Current, Scenes.Find<ScreenStack>()?.Current));
+        Assert.Contains("Gana", Scenes.Find<MainMenuController>()!.NoticeText!.Text);
+    }
 
     static WholeMatch Play(int seed, string set, string rivalSet)
     {

@@ -40,6 +40,12 @@ sealed class Board
 
     public Board WithArchive(params string[] cards) => Fill(You.Archive, cards);
 
+    public Board WithArchivedCheers(params CardColor[] colors)
+    {
+        foreach (var color in colors) You.Archive.Put(You.Owns(Duel.Cheer(color)));
+        return this;
+    }
+
     /// <summary>On top of the deck, the last one highest.</summary>
     public Board WithDeck(params string[] cards) => Fill(You.Deck, cards);
 
@@ -117,12 +123,9 @@ sealed class Board
     }
 
     /// <summary>Uses a skill of your oshi, by its printed name.</summary>
-    public Board Use(string skill)
-    {
-        var text = You.Oshi.Definition.Skills.Single(printed => printed.Name == skill);
-        var ability = Abilities(You.Oshi).OfType<IActivatedAbility>().Single(ability => Pairing.Meet(skill, ability));
-        return Do(new OshiSkillAction { Actor = You, SkillText = text, Ability = ability });
-    }
+    public Board Use(string skill) => Do(OshiSkill(skill));
+
+    public bool CanUse(string skill) => OshiSkill(skill).CanExecute(State);
 
     /// <summary>Uses an ability of a member on your stage or of what is attached to her.</summary>
     public Board UseOnStage(string card)
@@ -162,6 +165,13 @@ sealed class Board
         ArtsCost.Effective(Center, Center.TopDefinition.Arts.First(printed => EffectiveStats.SameArt(printed.Name, art)).CostSymbols, State, registry, art);
 
     public int Hp(string? member = null) => EffectiveStats.GetEffectiveHp(Member(You, member), State, registry);
+
+    OshiSkillAction OshiSkill(string skill) => new()
+    {
+        Actor = You,
+        SkillText = You.Oshi.Definition.Skills.Single(printed => printed.Name == skill),
+        Ability = Abilities(You.Oshi).OfType<IActivatedAbility>().Single(ability => Pairing.Meet(skill, ability)),
+    };
 
     Board Do(IGameAction action)
     {

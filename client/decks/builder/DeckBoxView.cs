@@ -1,0 +1,70 @@
+using System.Numerics;
+using VeskaTCG.Data;
+using VeskaTCG.Localization;
+using VeskaTCG.View;
+using VeskaTcg.Platform;
+
+namespace VeskaTCG.Decks;
+
+/// <summary>Shows the deck that the player has chosen to play with, and remembers it.</summary>
+public sealed class DeckBoxView : Component
+{
+    const string LargeBox = "Btn_HubDeck";
+    const float PreviewScale = 1.3f;
+    const float CardAspect = 63 / 88f;
+    const float Margin = 32;
+    const float Reserved = 112;
+
+    // What the screen supplies.
+    public Picture? Art { get; set; }
+    public Label? Label { get; set; }
+    public Node? EmptyMark { get; set; }
+
+    /// <summary>The box shows the card large, as a body that moves.</summary>
+    public bool FullArt { get; set; }
+
+    /// <summary>The deck remembered under a key. None when it was deleted since.</summary>
+    public static SavedDeck? Load(string key) => App.Preferences.GetText(key) is { Length: > 0 } id ? DeckStorage.ById(id) : null;
+
+    public static void Remember(string key, SavedDeck? deck)
+    {
+        App.Preferences.Set(key, deck?.Id ?? "");
+        App.Preferences.Save();
+    }
+
+    public void Show(SavedDeck? deck)
+    {
+        CardArtBinding.WithFoil(Art, deck?.ArtOf(deck.OshiCardNumber), thumbnail: !FullArt, priority: 1);
+        if (Label is not null) (Label.Text, Label.Font) = (deck is null ? Loc.T("mp.pick_deck") : DeckBuilderFlow.ShelfName(deck), Loc.CurrentFont());
+        if (EmptyMark is not null) EmptyMark.Active = deck is null;
+        LayoutMultiplayerPreview();
+    }
+
+    /// <summary>Places the large card and its name in the box of the multiplayer hub.</summary>
+    public void LayoutMultiplayerPreview()
+    {
+        if (!FullArt || Art is null || Node.Name != LargeBox || Node.Width <= 0 || Node.Height <= 0) return;
+        var height = MathF.Min(MathF.Min((Node.Height - Reserved) * PreviewScale, Node.Height), (Node.Width - Margin) / CardAspect);
+        Art.Node.Place(Anchor.Top, Vector2.Zero, new(height * CardAspect, height));
+        Art.Node.Scale = Vector3.One;
+        Art.PreserveAspect = true;
+        if (Label is null) return;
+        (Label.Node.AnchorMin, Label.Node.AnchorMax, Label.Node.Pivot) = (Anchor.Bottom, Anchor.Bottom, Anchor.Top);
+        (Label.Node.Position, Label.Node.Size) = (new(0, -8), new(Node.Width - Margin, 56));
+        (Label.Alignment, Label.BestFit, Label.MinSize) = (TextAlignment.MiddleCenter, true, 12);
+    }
+
+    protected override void OnCreated()
+    {
+        if (FullArt && Art is not null)
+        {
+            var surface = Art.Node.GetOrAdd<CardSurface25D>();
+            surface.Setup(Art, null);
+            surface.SetLarge(true);
+            surface.SetAmbientMotion(true);
+        }
+        LayoutMultiplayerPreview();
+    }
+
+    protected override void OnResized() => LayoutMultiplayerPreview();
+}

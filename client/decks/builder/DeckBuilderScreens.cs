@@ -1,0 +1,117 @@
+using System.Numerics;
+using VeskaTCG.Localization;
+using VeskaTCG.Menu;
+using VeskaTCG.View;
+using VeskaTcg.Platform;
+
+namespace VeskaTCG.Decks;
+
+/// <summary>Builds the screens of the deck builder: the shelf, the choice of the oshi, and the other cards.</summary>
+public static partial class DeckBuilderScreens
+{
+    const float Margin = 24;
+    const float Top = 108;
+    const float DetailWidth = 440;
+
+    /// <summary>Adds the three screens to a scene of the menus.</summary>
+    public static DeckBuilderFlow AddTo(MenuScene scene)
+    {
+        var node = new Node("DeckBuilder", scene.Node);
+        var flow = new DeckBuilderFlow { Stack = scene.Stack, Menu = scene.Menu };
+        AddShelf(scene.AddScreen(MenuScreenId.DeckList, "builder.title"), flow);
+        AddOshiPick(scene.AddScreen(MenuScreenId.OshiPick, "builder.title_oshi"), flow);
+        AddMainDeck(scene.AddScreen(MenuScreenId.MainDeck), flow);
+        flow.Zoom = AddZoom(scene.Screens);
+        return node.Add(flow);
+    }
+
+    static void AddShelf(Node screen, DeckBuilderFlow flow)
+    {
+        flow.DeckShelf = new Node("Shelf", screen).Stretch(left: 48, bottom: 112, right: 48, top: MenuScene.HeaderHeight + 8).Add<DeckShelfView>();
+        var row = new Node("Codes", screen).Place(Anchor.Bottom, new(0, 24), new(1240, 60));
+        flow.CodeField = AddField("DeckCodeField", row, "builder.import_hint");
+        flow.CodeField.Node.Stretch(right: 260);
+        flow.CodeField.Submitted = _ => flow.ImportCode();
+        AddButton("Btn_Import", row, "builder.import", flow.ImportCode).Node.Place(Anchor.Right, default, new(240, 60));
+    }
+
+    static void AddOshiPick(Node screen, DeckBuilderFlow flow)
+    {
+        screen.Child("BtnBack")!.Get<Button>()!.Click = flow.Back;
+        AddButton("Btn_Next", screen, "builder.next", flow.ContinueFromOshi, Style.Act).Node.Place(Anchor.TopRight, new(-48, -32), new(280, 60));
+
+        flow.Oshi.Detail = AddDetail(Column(screen, "Detail", Margin, DetailWidth));
+        var center = Column(screen, "Center", 480, 500);
+        flow.OshiBig = new Node("Art", center).Place(Anchor.Center, default, new(452, 632)).Add<Picture>(art => (art.PreserveAspect, art.PointerTarget) = (true, false));
+        flow.OshiEmpty = new Node("Empty", center).Stretch(40, 40, 40, 40);
+        flow.OshiEmpty.Write(Style.Lead, color: Style.Muted).Node.Add<LocText>().SetKey("builder.no_oshi");
+        AddList(Column(screen, "List", 996, 900), flow.Oshi, FilterBarView.Groups.Colors | FilterBarView.Groups.Sets, new ListActions
+        {
+            All = flow.OshiListTab, Favorites = flow.OshiFavoritesTab, Filters = flow.OpenOshiFilters, Sort = flow.OpenOshiSort,
+        });
+        AddDialogs(screen, flow.Oshi, 980, flow.ResetOshiFilters, flow.CloseModals);
+    }
+
+    static void AddMainDeck(Node screen, DeckBuilderFlow flow)
+    {
+        MenuScene.AddBack(screen, flow.Back);
+        flow.NameField = AddField("NameField", screen, "builder.name_hint");
+        flow.NameField.Node.Place(Anchor.Top, new(-86, -32), new(788, 60));
+        (flow.NameField.Limit, flow.NameField.Label!.FontSize) = (60, 28);
+        AddButton("Btn_Save", screen, "builder.save", flow.SaveDeck, Style.Act).Node.Place(Anchor.TopRight, new(-48, -32), new(280, 60));
+
+        flow.Main.Detail = AddDetail(Column(screen, "Detail", Margin, DetailWidth));
+        AddDeck(Column(screen, "Center", 480, 788), flow);
+        AddList(Column(screen, "List", 1284, 612), flow.Main,
+            FilterBarView.Groups.Types | FilterBarView.Groups.Levels | FilterBarView.Groups.Colors | FilterBarView.Groups.Subtypes | FilterBarView.Groups.Limited | FilterBarView.Groups.Sets,
+            new ListActions { All = flow.MainListTab, Favorites = flow.MainFavoritesTab, Filters = flow.OpenMainFilters, Sort = flow.OpenMainSort, Cheers = flow.ToggleCheers });
+        flow.CheersToggle = screen.Find("Main_Cheers")?.Get<Button>();
+        AddDialogs(screen, flow.Main, 1268, flow.ResetMainFilters, flow.CloseModals);
+    }
+
+    /// <summary>The deck itself: ten cards in a row, the cheers below.</summary>
+    static void AddDeck(Node panel, DeckBuilderFlow flow)
+    {
+        const float Left = 12, CardsTop = 60, Cell = DeckThumbsView.ThumbH + DeckThumbsView.Gap, CheersTop = CardsTop + 5 * Cell + 50;
+        const float Width = DeckThumbsView.Columns * (DeckThumbsView.ThumbW + DeckThumbsView.Gap);
+        var cards = new Node("Main", panel).Place(Anchor.TopLeft, new(Left, -CardsTop), new(Width, 5 * Cell));
+        var cheers = new Node("Cheers", panel).Place(Anchor.TopLeft, new(Left, -CheersTop), new(Width, 2 * Cell));
+        var count = Heading("MainCount", CardsTop);
+        var cheerCount = Heading("CheerCount", CheersTop);
+        flow.Verdict = new Node("Verdict", panel).Place(Anchor.TopRight, new(-Left, -14), new(500, 36)).Write(Style.Body, TextAlignment.MiddleRight).Fit(13);
+        new Node("Hint", panel).Place(Anchor.Bottom, new(0, 14), new(Width, 30)).Write(Style.Small, color: Style.Muted).Fit(12)
+            .Node.Add<LocText>().SetKey("builder.hint");
+        flow.Thumbs = panel.Add<DeckThumbsView>(thumbs =>
+            (thumbs.MainArea, thumbs.CheerArea, thumbs.MainLabel, thumbs.CheerLabel) = (cards, cheers, count, cheerCount));
+
+        Label Heading(string name, float below) =>
+            new Node(name, panel).Place(Anchor.TopLeft, new(Left, 46 - below), new(260, 36)).Write(Style.Lead, TextAlignment.MiddleLeft, bold: true);
+    }
+
+    /// <summary>A panel from the header down to the lower edge.</summary>
+    static Node Column(Node screen, string name, float left, float width) =>
+        new Node(name, screen).Place(Anchor.TopLeft, new(left, -Top), new(width, 1080 - Top - Margin)).Surface();
+
+    static Button AddButton(string name, Node parent, string key, Action click, Color? color = null)
+    {
+        var button = new Node(name, parent).AddButton(out var caption, color: color);
+        caption.Node.Add<LocText>().SetKey(key);
+        button.Click = click;
+        return button;
+    }
+
+    static TextField AddField(string name, Node parent, string hintKey)
+    {
+        var node = new Node(name, parent);
+        node.Add<Picture>(picture => (picture.Sprite, picture.Type, picture.Color) = (SoftShape.Rectangle(Style.Corner), PictureType.Sliced, Style.Sunken.WithAlpha(0.92f)));
+        new Node("Rim", node).Stretch().Add<Picture>(rim =>
+            (rim.Sprite, rim.Type, rim.Color, rim.PointerTarget) = (SoftShape.Frame(Style.Corner, 1.5f), PictureType.Sliced, Style.Rim, false));
+        var hint = new Node("Placeholder", node).Stretch(18, 4, 18, 4).Write(Style.Body, TextAlignment.MiddleLeft, Style.Muted).Fit(13);
+        hint.Node.Add<LocText>().SetKey(hintKey);
+        var window = new Node("Window", node).Stretch(18, 4, 18, 4);
+        window.Add<Clip>();
+        var text = new Node("Text", window).Stretch().Write(Style.Lead, TextAlignment.MiddleLeft);
+        text.HorizontalOverflow = HorizontalOverflow.Overflow;
+        return node.Add<TextField>(field => (field.Label, field.Placeholder) = (text, hint));
+    }
+}

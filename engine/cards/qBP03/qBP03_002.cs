@@ -1,0 +1,32 @@
+using VeskaTcg.Engine.Abilities;
+using VeskaTcg.Engine.Core;
+
+namespace VeskaTcg.Engine.Cards.qBP03;
+
+/// <summary>Supplies her back members, and snipes a center who is no beginner.</summary>
+public sealed class qBP03_002 : OshiCard
+{
+    protected override IEnumerable<IAbility> Abilities(CardInstance card) => [new Poi(card), new Sniping(card)];
+
+    sealed class Poi(CardInstance card) : OshiSkillEffect(card, "poi", perGame: false)
+    {
+        protected override void Apply(GameState state)
+        {
+            var member = VeskamemChoice.PickOne(Controller.Stage.Back, member => CardNames.Is(member, "Nabrunek Yobrevan"), Prompts.OwnBackMember);
+            Quiet.Attach(CardChoice.PickOne(Controller.Archive.Cards, Effects.IsCheer, Prompts.ArchiveCard), Controller.Archive, member);
+        }
+    }
+
+    sealed class Sniping(CardInstance card) : OshiSkillEffect(card, "Sniping", perGame: true)
+    {
+        public override string Condition => "Usable if your center veskamem is green.";
+
+        public override bool CanPay(GameState state) => base.CanPay(state) && Controller.Stage.Center?.TopDefinition.Color == CardColor.Green;
+
+        protected override void Apply(GameState state)
+        {
+            var center = state.Opponent(Controller).Stage.Center;
+            if (center?.TopDefinition.BloomLevel != BloomLevel.Debut) SpecialDamage.Deal(state, center, 100, Source);
+        }
+    }
+}

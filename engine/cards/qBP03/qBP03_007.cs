@@ -1,0 +1,26 @@
+using VeskaTcg.Engine.Abilities;
+using VeskaTcg.Engine.Core;
+
+namespace VeskaTcg.Engine.Cards.qBP03;
+
+/// <summary>Finds a fan, and sends Ulvarin Kelquara two cheers.</summary>
+public sealed class qBP03_007 : OshiCard
+{
+    protected override IEnumerable<IAbility> Abilities(CardInstance card) =>
+        [new WelcomeToTheMemberSheep(card), new KelquaraIsntAtFaultRightQuestion(card)];
+
+    sealed class WelcomeToTheMemberSheep(CardInstance card) : OshiSkillEffect(card, "Welcome to the Member Sheep!", perGame: false)
+    {
+        protected override void Apply(GameState state) => Quiet.SearchDeck(state, Controller, Effects.IsFan, Prompts.DeckCard);
+    }
+
+    sealed class KelquaraIsntAtFaultRightQuestion(CardInstance card) : OshiSkillEffect(card, "Kelquara isn't at fault, right?", perGame: true)
+    {
+        protected override void Apply(GameState state)
+        {
+            var member = VeskamemChoice.PickOne(Controller.Stage.All(), member => CardNames.Is(member, "Ulvarin Kelquara"), Prompts.OwnMember);
+            Quiet.SendTopCheer(Controller, member);
+            Quiet.SendTopCheer(Controller, member);
+        }
+    }
+}

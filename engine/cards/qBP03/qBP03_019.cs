@@ -1,0 +1,35 @@
+using VeskaTcg.Engine.Abilities;
+using VeskaTcg.Engine.Core;
+using VeskaTcg.Engine.Turns;
+
+namespace VeskaTcg.Engine.Cards.qBP03;
+
+/// <summary>Burns a cheer of the back for special damage, and snacks on Ulvarin Kelquara.</summary>
+public sealed class qBP03_019 : MemberCard
+{
+    protected override IEnumerable<IAbility> Abilities(CardInstance card, VeskamemStack host) => [new SingingIsFun(card), new SlurpEffect(card)];
+
+    sealed class SingingIsFun(CardInstance card) : BloomEffect(card)
+    {
+        const string Used = "bloom_effect:Singing is Fun";
+
+        protected override bool Applies(GameState state) => !UsedThisTurn(state, Used);
+
+        public override void Resolve(GameState state)
+        {
+            if (UsedThisTurn(state, Used) || !PaysCheer(Controller.Stage.Back, "archive 1 cheer from your back veskamem", Prompts.OwnBackMember)) return;
+            UseThisTurn(state, Used);
+            SpecialDamage.Deal(state, Effects.CenterOrCollab(Controller, state.Opponent(Controller)), 30, Source);
+        }
+    }
+
+    sealed class SlurpEffect(CardInstance card) : ArtsEffect(card, "Slurp")
+    {
+        public override void ResolveSideEffects(GameState state, VeskamemStack self, VeskamemStack target, bool targetDowned)
+        {
+            if (Quiet.Take(Controller.Hand, card => CardNames.Is(card, "Ulvarin Kelquara"), Prompts.HandCard) is not { } snack) return;
+            Controller.Deck.PlaceOnBottom(snack);
+            CombatEngine.RestoreHp(self, 20, self);
+        }
+    }
+}

@@ -1,0 +1,23 @@
+using VeskaTcg.Engine.Abilities;
+using VeskaTcg.Engine.Core;
+
+namespace VeskaTcg.Engine.Cards.qBP03;
+
+/// <summary>Archive 1 veska Power to find a 1st member of the oshi's color.</summary>
+public sealed class qBP03_084 : PlayedCard
+{
+    protected override IActivatedAbility Ability(CardInstance card) => new GorgeousPcAbility(card);
+
+    sealed class GorgeousPcAbility(CardInstance card) : PowerPaidSupport(card)
+    {
+        public override string Condition => "archive 1 of your veska Power";
+
+        public override void Resolve(GameState state)
+        {
+            var color = Controller.Oshi?.Definition.Color;
+            Quiet.SearchDeck(state, Controller, card => IsFirst(card) && card.Definition.Color == color, Prompts.DeckCard);
+        }
+
+        static bool IsFirst(CardInstance card) => card.Definition is { CardType: CardType.Veskamem, BloomLevel: BloomLevel.First };
+    }
+}

@@ -1,0 +1,31 @@
+using VeskaTcg.Engine.Abilities;
+using VeskaTcg.Engine.Core;
+
+namespace VeskaTcg.Engine.Cards.qBP04;
+
+/// <summary>Sends archived cheers to members with DuVARSK, and picks mushrooms up again.</summary>
+public sealed class qBP04_002 : OshiCard
+{
+    protected override IEnumerable<IAbility> Abilities(CardInstance card) => [new DuvarskElegantGirl(card), new RoundAndRound(card)];
+
+    sealed class DuvarskElegantGirl(CardInstance card) : OshiSkillEffect(card, "DuVARSK's Elegant Girl", perGame: false)
+    {
+        protected override void Apply(GameState state)
+        {
+            var member = VeskamemChoice.PickOne(Controller.Stage.All(), candidate => Quiet.HasTag(candidate, "DuVARSK"), Prompts.OwnMember);
+            Quiet.Attach(CardChoice.PickOne(Controller.Archive.Cards, Effects.IsCheer, Prompts.ArchiveCard), Controller.Archive, member);
+        }
+    }
+
+    sealed class RoundAndRound(CardInstance card) : OshiSkillEffect(card, "With the Extra Time, Round and Round", perGame: true)
+    {
+        protected override void Apply(GameState state)
+        {
+            var mushrooms = Controller.Archive.Cards.Where(IsMushroom).Take(4).ToList();
+            foreach (var mushroom in mushrooms) Quiet.Move(mushroom, Controller.Archive, Controller.Hand);
+            Effects.Draw(Controller, mushrooms.Count / 2);
+        }
+
+        static bool IsMushroom(CardInstance card) => card.Definition.CardType == CardType.Support && Quiet.HasTag(card, "Mushroom");
+    }
+}

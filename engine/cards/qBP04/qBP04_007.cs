@@ -1,0 +1,35 @@
+using VeskaTcg.Engine.Abilities;
+using VeskaTcg.Engine.Core;
+
+namespace VeskaTcg.Engine.Cards.qBP04;
+
+/// <summary>Hands Ancient Weapons out, and cheers to those who hold them.</summary>
+public sealed class qBP04_007 : OshiCard
+{
+    protected override IEnumerable<IAbility> Abilities(CardInstance card) => [new MysticalRitual(card), new ThoseWhoThinkAboutLifeWin(card)];
+
+    sealed class MysticalRitual(CardInstance card) : OshiSkillEffect(card, "Mystical Ritual", perGame: false)
+    {
+        protected override void Apply(GameState state)
+        {
+            var weapon = CardChoice.PickOne(Controller.Deck.Cards, IsAncientWeapon, Prompts.DeckCard);
+            var member = VeskamemChoice.PickFor(Controller, Controller.Stage.All(), null, "Elige a quien pegarselo");
+            Quiet.Attach(weapon, Controller.Deck, member);
+            Quiet.Shuffle(Controller.Deck, state);
+        }
+    }
+
+    sealed class ThoseWhoThinkAboutLifeWin(CardInstance card) : OshiSkillEffect(card, "Those Who Think about Life Win", perGame: true)
+    {
+        protected override void Apply(GameState state)
+        {
+            foreach (var member in Controller.Stage.All().Where(member => member.Attached.Exists(IsAncientWeapon)).ToList())
+            {
+                var cheer = CardChoice.PickOne(Controller.Archive.Cards, Effects.IsCheer, Prompts.ArchiveCard);
+                if (!Quiet.Attach(cheer, Controller.Archive, member)) return;
+            }
+        }
+    }
+
+    static bool IsAncientWeapon(CardInstance card) => CardNames.Is(card, "Ancient Weapon");
+}

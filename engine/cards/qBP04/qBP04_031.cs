@@ -1,0 +1,27 @@
+using VeskaTcg.Engine.Abilities;
+using VeskaTcg.Engine.Core;
+
+namespace VeskaTcg.Engine.Cards.qBP04;
+
+/// <summary>Hits harder at members with JP or ID, and sends a back member with Language a cheer of her colour.</summary>
+public sealed class qBP04_031 : MemberCard
+{
+    protected override IEnumerable<IAbility> Abilities(CardInstance card, VeskamemStack host) =>
+        [new TeaPartyAcrossTheSea(card, host), new Multilingual(card)];
+
+    sealed class TeaPartyAcrossTheSea(CardInstance card, VeskamemStack host) : HostBonus(card, host)
+    {
+        protected override int Damage => 30;
+        protected override bool Applies(GameState state) =>
+            state.Opponent(Controller).Stage.All().Any(member => Quiet.HasTag(member, "JP") || Quiet.HasTag(member, "ID"));
+    }
+
+    sealed class Multilingual(CardInstance card) : ArtsEffect(card, "Multilingual")
+    {
+        public override void ResolveSideEffects(GameState state, VeskamemStack self, VeskamemStack target, bool targetDowned)
+        {
+            if (VeskamemChoice.PickOne(Controller.Stage.Back, member => Quiet.HasTag(member, "Language"), Prompts.OwnBackMember) is { } friend)
+                Effects.SendCheerFromDeck(state, Controller, cheer => cheer.Definition.Color == friend.TopDefinition.Color, () => friend);
+        }
+    }
+}

@@ -1,0 +1,133 @@
+using VeskaTCG.Decks;
+using VeskaTCG.Localization;
+using VeskaTCG.Menu;
+using VeskaTcg.Platform;
+
+namespace VeskaTcg.Tests.Client.Menu;
+
+/// <summary>The menus as a player walks through them, by clicks alone.</summary>
+public sealed class MenuNavigationTests : IDisposable
+{
+    readonly PlayerFiles player = new();
+
+    public MenuNavigationTests()
+    {
+        App.Preferences.Set("lang", "es");
+        (MenuReturn.Target, MenuReturn.Message) = (MenuReturn.Screen.Home, null);
+        MatchRequest.Clear();
+        MenuScenes.AddAll();
+        Scenes.Add(MenuSceneNames.Board, () => new Node("Board").Add<Canvas>());
+    }
+
+    public void Dispose()
+    {
+        player.Dispose();
+        MatchRequest.Clear();
+    }
+
+    static ScreenStack Stack => Scenes.Find<ScreenStack>()!;
+
+    [Fact]
+    public void The_first_run_asks_for_the_language_and_goes_home()
+    {
+        App.Preferences.Remove("lang");
+        Enter(MenuSceneNames.Main);
+        Assert.Equal(MenuScreenId.Language, Stack.Current);
+
+        Click("BtnJa");
+        Assert.Equal((MenuScreenId.Home, Lang.Ja), (Stack.Current, Loc.Current));
+        Assert.True(Loc.HasChoice);
+        Assert.False(Stack.CanGoBack);
+    }
+
+    [Fact]
+    public void From_home_three_clicks_lead_into_a_match_with_the_chosen_decks()
+    {
+        Enter(MenuSceneNames.Main);
+        Click("BtnVsAi");
+        Assert.Equal((MenuSceneNames.VsAi, MenuScreenId.AiOpponent), (Scenes.Current, Stack.Current));
+
+        Click("Tile_Rulquinel Fiskaren");
+        Assert.Equal(MenuScreenId.PlayerDeck, Stack.Current);
+        Click("Tile_Nalvinox Zelvanto", Stack.ScreenRect(MenuScreenId.PlayerDeck));
+        Assert.Equal(MenuSceneNames.Board, Scenes.Current);
+        Assert.Equal(("recipe-zelvanto", "recipe-rulquinel"), (MatchRequest.PlayerDeck?.Id, MatchRequest.OpponentDeck?.Id));
+        Assert.Equal("Rulquinel Fiskaren", MatchRequest.OpponentName);
+    }
+
+    [Fact]
+    public void A_deck_deleted_after_it_was_chosen_starts_nothing()
+    {
+        Enter(MenuSceneNames.VsAi);
+        Click("Tile_Rulquinel Fiskaren");
+        DeckStorage.Delete("recipe-rulquinel");
+        Click("Tile_Nalvinox Zelvanto", Stack.ScreenRect(MenuScreenId.PlayerDeck));
+        Assert.Equal(MenuSceneNames.VsAi, Scenes.Current);
+        Assert.Equal(Loc.T("flow.opponent_deck_failed"), Scenes.Find<MainMenuController>()!.NoticeText!.Text);
+    }
+
+    [Theory]
+    [InlineData(MenuReturn.Screen.AiOpponent, MenuScreenId.AiOpponent)]
+    [InlineData(MenuReturn.Screen.Home, MenuScreenId.Home)]
+    public void After_a_match_the_player_is_back_where_it_was_chosen(MenuReturn.Screen target, MenuScreenId screen)
+    {
+        MenuReturn.Request(target, "Gana Veska");
+        Enter(MenuReturn.SceneName);
+        Assert.Equal(screen, Stack.Current);
+        Assert.Equal(MenuReturn.Screen.Home, MenuReturn.Target);
+        Assert.Equal("Gana Veska", Scenes.Find<MainMenuController>()!.NoticeText!.Text);
+    }
+
+    [Fact]
+    public void The_back_key_does_what_the_way_back_on_screen_does()
+    {
+        Enter(MenuSceneNames.Main);
+        Click("BtnOptions");
+        Assert.True(MenuBackInput.TryBack());
+        Step(2);
+        Assert.Equal(0, Scenes.Find<MainMenuController>()!.OptionsGroup!.Alpha);
+        Assert.False(MenuBackInput.TryBack());
+
+        Click("BtnHistory", Stack.ScreenRect(MenuScreenId.Home));
+        Assert.Equal(MenuScreenId.History, Stack.Current);
+        Assert.True(MenuBackInput.TryBack());
+        Settle();
+        Assert.Equal(MenuScreenId.Home, Stack.Current);
+    }
+
+    [Fact]
+    public void Ways_that_lead_nowhere_yet_are_not_offered()
+    {
+        Enter(MenuSceneNames.Main);
+        Assert.Null(Scenes.Find("BtnMultiplayer"));
+        Scenes.Add(MenuSceneNames.Multiplayer, () => new Node("Multiplayer"));
+        Enter(MenuSceneNames.Main);
+        Assert.NotNull(Scenes.Find("BtnMultiplayer"));
+    }
+
+    static void Enter(string scene)
+    {
+        Scenes.Load(scene);
+        Settle();
+    }
+
+    static void Click(string name, Node? within = null)
+    {
+        var node = (within is null ? Scenes.Find(name) : within.Find(name)) ?? throw new InvalidOperationException($"There is no {name}");
+        if (node.Get<StageScreenGraphic>()?.Title is { } title) Input.Click(title.Node);
+        else Input.Click(node);
+        Settle();
+    }
+
+    static void Settle()
+    {
+        Step(70);
+        for (var i = 0; i < 400 && Scenes.Find<ScreenStack>() is { IsTransitioning: true }; i++) App.Step();
+        Step(2);
+    }
+
+    static void Step(int frames)
+    {
+        for (var i = 0; i < frames; i++) App.Step();
+    }
+}

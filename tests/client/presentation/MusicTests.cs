@@ -1,0 +1,58 @@
+using VeskaTCG.Settings;
+using VeskaTCG.View;
+using VeskaTcg.Platform;
+
+namespace VeskaTcg.Tests.Client.Presentation;
+
+public sealed class MusicTests
+{
+    const string Short = "sfx/button.ogg";
+
+    static byte[] Tune => File.ReadAllBytes(Path.Combine(AppContext.BaseDirectory, "content", Short));
+
+    [Fact]
+    public void The_list_names_files_and_titles()
+    {
+        using var files = Files("");
+        Assert.Equal([("a.ogg", "Uno"), ("b.ogg", "b")], Music.ReadList(["  # nota | x", "", " a.ogg | Uno ", "b.ogg", "lost.ogg|Tres", "| nada"]));
+    }
+
+    [Fact]
+    public void Pieces_follow_each_other_without_end_at_the_players_volume()
+    {
+        using var files = Files("a.ogg|Uno\nbad.ogg|Roto\nb.ogg|Dos");
+        files.Write("bgm/bad.ogg", [1, 2, 3]);
+        var music = new Node("Music").Add<Music>();
+        var heard = new List<string?>();
+        for (var i = 0; i < 400 && heard.Count < 4; i++)
+        {
+            if (heard.Count == 0 || heard[^1] != Music.NowPlaying) heard.Add(Music.NowPlaying);
+            App.Step(0.02);
+        }
+        Assert.Equal(["Uno", "Dos", "Uno", "Dos"], heard);
+        Assert.Contains(Log.Lines, line => line.Text.StartsWith("[Music] No se pudo cargar bad.ogg"));
+        GameOptions.MusicVolume = 0.5f;
+        Assert.Equal(0.3f, music.Get<SoundSource>()!.Volume, 3);
+    }
+
+    [Theory]
+    [InlineData("I'll Squish You! 2", "illsquishyou2")]
+    [InlineData("歌", "")]
+    public void A_skills_voice_is_filed_under_its_plain_letters(string skill, string file) => Assert.Equal(file, Sfx.Slug(skill));
+
+    [Fact]
+    public void The_game_brings_every_sound_it_plays()
+    {
+        GameFiles.Begin(new());
+        string[] sounds = ["button", "draw", "place", "shuffle", "dice", "hit", "heal", "bloom", "turn", "win", "lose"];
+        Assert.All(sounds.Select(sound => $"sfx/{sound}.ogg").Concat(Sfx.Emotes.Select(emote => emote.Path)), sound => Assert.True(Sfx.Exists(sound), sound));
+        Assert.NotEmpty(Music.ReadList(File.ReadAllLines(Path.Combine(App.Folders.Content, Music.ListFile))));
+    }
+
+    static GameFiles Files(string list)
+    {
+        var files = new GameFiles(("bgm/bgm.txt", list));
+        foreach (var name in new[] { "a", "b" }) files.Write($"bgm/{name}.ogg", Tune);
+        return files;
+    }
+}

@@ -1,0 +1,138 @@
+using VeskaTCG.Game;
+using VeskaTCG.Localization;
+using VeskaTCG.View;
+using VeskaTcg.Engine.Abilities;
+using VeskaTcg.Engine.Cards;
+using VeskaTcg.Engine.Core;
+using VeskaTcg.Tests.Client.Game;
+
+namespace VeskaTcg.Tests.Client.Presentation;
+
+/// <summary>What the game log says of abilities, from the seat of the local player.</summary>
+public sealed class NarrationTests : IDisposable
+{
+    readonly MatchTable table = new();
+    readonly List<string> lines = [];
+    readonly CardInstance mine;
+    readonly CardInstance theirs;
+    readonly string name;
+
+    public NarrationTests()
+    {
+        EffectNarrator.Output = lines.Add;
+        EffectNarrator.Install(new CardEffectRegistry(), table.Local);
+        (mine, theirs) = (table.Local.Stage.Center!.TopCard, table.Rival.Stage.Center!.TopCard);
+        name = mine.Definition.Name!;
+    }
+
+    public void Dispose()
+    {
+        EffectNarrator.Uninstall();
+        EffectNarrator.Output = GameLogView.Log;
+    }
+
+    [Fact]
+    public void An_ability_tells_what_it_changed_and_whose_it_is()
+    {
+        Resolve(mine, "Canto", () => table.Rival.Stage.Center!.DamageTaken += 30);
+        Resolve(theirs, "Robo", () => table.Rival.Hand.PlaceOnTop(table.Rival.Deck.TakeFromTop()!));
+        Resolve(mine, "", () => { });
+        Assert.Equal(
+        [
+            $"{name} — Canto: {Word("their")} {name} {Word("damage")} +30",
+            // The card itself stays hidden; how many there are does not.
+            $"{name} — Robo ({Word("their")}): {Word("hand")} +1, {Word("deck")} -1",
+            $"{name}: {Word("nothing")}",
+        ], lines);
+    }
+
+    [Fact]
+    public void What_happened_before_an_inner_ability_is_told_before_it_and_only_once()
+    {
+        Resolve(mine, "Fuera", () =>
+        {
+            table.Local.Stage.Center!.DamageTaken = 10;
+            Resolve(mine, "Dentro", () => table.Local.Stage.Center!.DamageTaken = 30);
+            table.Local.Stage.Center!.DamageTaken = 25;
+        });
+        Assert.Equal(
+        [
+            $"{name} — Fuera: {name} {Word("damage")} +10",
+            $"{name} — Dentro: {name} {Word("damage")} +20",
+            $"{name} — Fuera: {name} {string.Format(null, Word("recovers"), 5)}",
+        ], lines);
+    }
+
+    [Fact]
+    public void A_skipped_ability_says_why()
+    {
+        Resolve(mine, "Canto", () => AbilityContext.Skip("Elige una carta"));
+        Assert.Equal([$"{name} — Canto: {Word("not_used")}: {ChoiceText.Show("Elige una carta")}"], lines);
+    }
+
+    [Fact]
+    public void Damage_is_traced_and_special_damage_is_not_told_twice()
+    {
+        Resolve(mine, "Rayo", () =>
+        {
+            var target = table.Rival.Stage.Center!;
+            AbilityContext.TraceDamage(mine, "Rayo", target, 20, "special");
+            target.DamageTaken += 20;
+            AbilityContext.TraceDamage(mine, "Escudo", target, -10, "replacement");
+            AbilityContext.TraceDamage(mine, "Nada", target, 0, "art");
+        });
+        Assert.Equal(
+        [
+            $"{name} — Rayo: {Word("origin_special")} 20 → {name}",
+            $"{name} — Escudo: {Word("origin_replacement")} -10 → {name}",
+            $"{name} — Rayo: {Word("nothing")}",
+        ], lines);
+    }
+
+    [Fact]
+    public void Changing_cards_one_for_one_is_noticed_and_a_shuffle_is_not()
+    {
+        var me = table.Rival;
+        me.Hand.PlaceOnTop(me.Deck.TakeFromTop()!);
+        Resolve(theirs, "Cambio", () =>
+        {
+            var back = me.Hand.Cards[0];
+            me.Hand.Remove(back);
+            me.Hand.PlaceOnTop(me.Deck.TakeFromTop()!);
+            me.Deck.PlaceOnBottom(back);
+        });
+        Resolve(theirs, "Baraja", () => me.Deck.Cards.Reverse());
+        Assert.EndsWith(Word("swapped"), lines[0]);
+        Assert.EndsWith(Word("nothing"), lines[1]);
+    }
+
+    [Fact]
+    public void Cards_that_a_revealing_ability_finds_are_shown_and_drawn_ones_are_not()
+    {
+        var shown = new List<CardInstance>();
+        CardChoice.LookObserver = (_, chosen) => shown.AddRange(chosen);
+        var source = new CardInstance { Owner = table.Local, Definition = new() { Name = "Buscadora", AbilityText = "Reveal 1 card and add it to your hand." } };
+        table.Local.Archive.PlaceOnTop(source);
+        var (found, drawn) = (table.Local.Deck.Cards[2], table.Local.Deck.Cards[^1]);
+        Resolve(source, "Busca", () =>
+        {
+            EffectNarrator.NoteTopDraw(drawn);
+            foreach (var card in new[] { found, drawn })
+            {
+                table.Local.Deck.Remove(card);
+                table.Local.Hand.PlaceOnTop(card);
+            }
+        });
+        CardChoice.LookObserver = null;
+        Assert.Equal([found], shown);
+    }
+
+    void Resolve(CardInstance source, string ability, Action deed)
+    {
+        var previous = AbilityContext.Enter(source, table.State, ability);
+        deed();
+        AbilityContext.Exit(previous);
+    }
+
+    static string Word(string word) => EffectRuntime.Word(word);
+}

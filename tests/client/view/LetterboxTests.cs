@@ -1,0 +1,57 @@
+using SkiaSharp;
+using VeskaTCG.Board;
+using VeskaTcg.Platform;
+
+namespace VeskaTcg.Tests.Client.View;
+
+public class LetterboxTests
+{
+    readonly Node root;
+    readonly Picture background;
+
+    public LetterboxTests()
+    {
+        App.Begin();
+        root = new Node("Scene");
+        root.Add<Canvas>();
+        var board = new Node("Board", root);
+        board.Add<BoardFitter>();
+        background = new Node("Background", board).Stretch().Add<Picture>();
+        App.Step();
+    }
+
+    [Theory]
+    [InlineData(300, 1, 1, true)]
+    [InlineData(200, 1, 1, false)]
+    [InlineData(300, 0.4f, 1, false)]
+    [InlineData(300, 1, 0.9f, false)]
+    public void Only_a_picture_behind_the_whole_screen_fills_the_window(int width, float alpha, float share, bool fills)
+    {
+        background.Sprite = Picture(width);
+        background.Color = Color.White.WithAlpha(alpha);
+        background.Node.Scale = new(share, 1, 1);
+        LetterboxFill.ApplyAll();
+        Assert.Equal(fills, root.Child("LetterboxFill") is not null);
+    }
+
+    [Fact]
+    public void The_fill_lies_behind_and_follows_its_picture()
+    {
+        background.Sprite = Picture(300);
+        LetterboxFill.ApplyAll();
+        var fill = root.Child("LetterboxFill")!;
+        var first = fill.Get<Picture>()!.Sprite;
+        Assert.Equal((0, 32f, 18f), (fill.Index, first!.Width, first.Height));
+
+        LetterboxFill.ApplyAll();
+        Assert.Same(first, fill.Get<Picture>()!.Sprite);
+        background.Sprite = Picture(400);
+        LetterboxFill.ApplyAll();
+        Assert.NotSame(first, fill.Get<Picture>()!.Sprite);
+        background.Enabled = false;
+        LetterboxFill.ApplyAll();
+        Assert.False(fill.Get<Picture>()!.Enabled);
+    }
+
+    static Sprite Picture(int width) => new(Texture.Paint(width, 200, canvas => canvas.Clear(SKColors.Teal)));
+}
