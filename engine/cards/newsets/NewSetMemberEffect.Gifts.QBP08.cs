@@ -112,7 +112,7 @@ public abstract partial class NewSetMemberEffect
     }
 
     /// <summary>The one gift that works from the archive.</summary>
-    sealed class RebornLightArchiveGift(CardInstance source) : ActivatedAbility(source), INamedAbility
+    sealed class RebornLightArchiveGift(CardInstance source) : ActivatedAbility(source), IArchiveAbility, INamedAbility
     {
         const int MembersNeeded = 10;
 

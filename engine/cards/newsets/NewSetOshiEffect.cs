@@ -10,7 +10,11 @@ public abstract partial class NewSetOshiEffect : CardEffect
     {
         if (self.Owner.Oshi != self) yield break;
         foreach (var skill in self.Definition.Skills)
-            if (skill.Kind is "oshi_skill" or "sp_oshi_skill") yield return new Skill(self, skill.Name ?? "", skill.Kind == "sp_oshi_skill");
+        {
+            if (skill.Kind == "sp_oshi_skill") yield return new Skill(self, skill.Name ?? "", sp: true);
+            else if (skill.Kind == "oshi_skill" && CardNumber is "qBP08-007" or "qBP09-005") yield return new EndPhaseSkill(self, skill.Name ?? "");
+            else if (skill.Kind == "oshi_skill") yield return new Skill(self, skill.Name ?? "", sp: false);
+        }
         if (CardNumber is "qBP09-001" or "qBP09-007") yield return new Stage(self);
         if (CardNumber is "qBP09-002" or "qBP09-003" or "qBP09-004" or "qBP09-005") yield return new ReactiveStage(self);
     }
@@ -20,15 +24,19 @@ public abstract partial class NewSetOshiEffect : CardEffect
     {
         readonly bool isSp = sp;
 
-        public override bool CanPay(GameState state) => base.CanPay(state) && Source.Definition.CardNumber switch
-        {
-            "qBP08-007" when !isSp => state.CurrentPhase == Phase.End
-                && Controller.Stage.Center is { PerformedArtsThisPerformancePhase: true } center && CardNames.Is(center, "Ailbreth Calderis"),
-            "qBP09-005" => state.CurrentPhase != Phase.Main,
-            _ => true,
-        };
-
         protected override void Apply(GameState state) => new NewSetOshiSkills(Source, state, isSp, VeskaPowerPaid).Resolve();
+    }
+
+    /// <summary>A skill that is offered when the player's end phase starts.</summary>
+    sealed class EndPhaseSkill(CardInstance source, string skillName) : ReactiveOshiSkill(source, skillName), INamedAbility
+    {
+        protected override bool Triggers(GameEvent evt, GameState state) =>
+            evt is { Type: GameEventType.PhaseStarted, Phase: Phase.End } && evt.ActingPlayer == Controller
+            && (Source.Definition.CardNumber == "qBP08-007"
+                ? Controller.Stage.Center is { PerformedArtsThisPerformancePhase: true } center && CardNames.Is(center, "Ailbreth Calderis")
+                : Controller.ArtsUsedThisTurn > 0);
+
+        protected override void Use(GameState state, GameEvent trigger) => new NewSetOshiSkills(Source, state, sp: false, Cost).Resolve();
     }
 
     /// <summary>A stage skill that is always on.</summary>
