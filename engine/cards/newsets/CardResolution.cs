@@ -68,10 +68,7 @@ abstract class CardResolution(CardInstance source, GameState state)
         if (member is not null) state.AddArtsBonusUntilEndOfTurn(member, damage);
     }
 
-    protected void StrengthenAll(Func<VeskamemStack, bool> fits, int damage)
-    {
-        foreach (var member in YourMembers.Where(fits)) Strengthen(member, damage);
-    }
+    protected void StrengthenAll(Func<VeskamemStack, bool> fits, int damage) => Effects.Strengthen(state, YourMembers.Where(fits), damage);
 
     protected void Hit(VeskamemStack? target, int damage) => SpecialDamage.Deal(state, target, damage, source);
 
@@ -156,6 +153,7 @@ abstract class CardResolution(CardInstance source, GameState state)
             card.FaceUp = true;
             You.Archive.PlaceOnTop(card);
         }
+        if (pile == You.Deck) You.DeckCardsArchivedThisTurn += archived.Count;
         return archived;
     }
 

@@ -44,7 +44,7 @@ sealed partial class MemberArtsSideEffects
                 ShareCheers(CardColor.Blue, "Relquara Ralbrino");
                 break;
             case "qBP08-041":
-                You.DeckCardsArchivedThisTurn += ArchiveTop(You.Deck).Count;
+                ArchiveTop(You.Deck);
                 break;
             case "qBP08-043":
                 if (YourMembers.All(member => HasTag(member, "Myth"))) Charge();

@@ -7,7 +7,7 @@ namespace VeskaTcg.Engine.Cards;
 
 sealed partial class MemberEntrances
 {
-    bool ResolveQBP07()
+    void ResolveQBP07()
     {
         switch (Number)
         {
@@ -196,10 +196,7 @@ sealed partial class MemberEntrances
                 ArchiveCheer(rewarded);
                 ArchiveCheer(rewarded);
                 break;
-            default:
-                return false;
         }
-        return true;
     }
 
     bool IsNextFor(VeskamemStack center, CardInstance card) =>

@@ -11,7 +11,7 @@ sealed partial class MemberEntrances
 {
     bool HasMoreCheers => Effects.CheersOnStage(You) > Effects.CheersOnStage(Opponent);
 
-    bool ResolveQBP08()
+    void ResolveQBP08()
     {
         switch (Number)
         {
@@ -213,10 +213,7 @@ sealed partial class MemberEntrances
             case "qBP08-089":
                 if (HostIsOnStage && ShedsStackedCard()) AttachJasmorel();
                 break;
-            default:
-                return false;
         }
-        return true;
     }
 
     /// <summary>Each member gets one at most.</summary>

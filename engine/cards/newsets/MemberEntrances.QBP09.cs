@@ -7,7 +7,7 @@ namespace VeskaTcg.Engine.Cards;
 
 sealed partial class MemberEntrances
 {
-    bool ResolveQBP09()
+    void ResolveQBP09()
     {
         switch (Number)
         {
@@ -213,10 +213,7 @@ sealed partial class MemberEntrances
                 if (new[] { CardColor.Green, CardColor.Blue, CardColor.Yellow }.All(color => CheersOnStage(You, color) > 0))
                     Strengthen(Choose(member => HasTag(member, "ID Gen 1")), 30);
                 break;
-            default:
-                return false;
         }
-        return true;
     }
 
     static bool IsLalvinoxArm(CardInstance card) => IsTool(card) && HasTag(card, "Lalvinox's Arms");

@@ -6,8 +6,12 @@ namespace VeskaTcg.Engine.Cards;
 /// <summary>What the bloom and collab effects of the newest members do, card by card.</summary>
 sealed partial class MemberEntrances(CardInstance source, VeskamemStack host, GameState state) : CardResolution(source, state)
 {
-    /// <summary>False when the card has no such effect.</summary>
-    public bool Resolve() => ResolveQBP07() || ResolveQBP08() || ResolveQBP09();
+    public void Resolve()
+    {
+        ResolveQBP07();
+        ResolveQBP08();
+        ResolveQBP09();
+    }
 
     bool HostIsCenter => host == You.Stage.Center;
 

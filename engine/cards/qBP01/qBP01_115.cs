@@ -14,13 +14,12 @@ public sealed class qBP01_115 : AttachedCard
         protected override int Damage => 10;
     }
 
-    sealed class MicrophoneCheerOnDown(CardInstance card, VeskamemStack host) : CardAbility(card, host), IAutomaticAbility
+    sealed class MicrophoneCheerOnDown(CardInstance card, VeskamemStack host) : OnOpponentDowned(card, host)
     {
-        public bool IsTriggeredBy(GameEvent evt, GameState state) =>
-            evt.Type == GameEventType.VeskamemDowned && evt.ActingPlayer == state.Opponent(Controller)
-            && CardNames.Is(Host, "Kormalin Molsmund") && Host.TopDefinition.BloomLevel is BloomLevel.First or BloomLevel.Second;
+        protected override bool Applies(GameState state) =>
+            CardNames.Is(Host, "Kormalin Molsmund") && Host.TopDefinition.BloomLevel is BloomLevel.First or BloomLevel.Second;
 
-        public void Resolve(GameState state)
+        public override void Resolve(GameState state)
         {
             if (HostIsOnStage) Quiet.SendTopCheer(Controller, Host);
         }

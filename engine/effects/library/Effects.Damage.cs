@@ -22,6 +22,18 @@ public static partial class Effects
         state.QueuedEvents.Add(new() { Type = GameEventType.HpRestored, ActingPlayer = player, Veskamem = member, Amount = healed });
     }
 
+    /// <summary>The arts of these members deal more for the rest of the turn.</summary>
+    public static void Strengthen(GameState state, IEnumerable<VeskamemStack> members, int amount)
+    {
+        foreach (var member in members) state.AddArtsBonusUntilEndOfTurn(member, amount);
+    }
+
+    /// <summary>The same for one member of the player's choice.</summary>
+    public static void StrengthenChosen(GameState state, Player player, int amount, Func<VeskamemStack, bool>? fits = null)
+    {
+        if (ChooseOwn(player, fits) is { } member) state.AddArtsBonusUntilEndOfTurn(member, amount);
+    }
+
     /// <param name="state">The match.</param>
     /// <param name="source">The card whose effect it is; its owner chooses.</param>
     /// <param name="pool">The members that may be hit.</param>

@@ -120,6 +120,8 @@ public static partial class Effects
 
     public static bool CanAttach(VeskamemStack to, CardDefinition support) => SupportRules.CanAttachTo(support, to);
 
+    public static bool IsEvent(CardInstance card) => card.Definition.SupportSubtype == SupportSubtype.Event;
+
     public static bool IsFan(CardInstance card) => card.Definition.SupportSubtype == SupportSubtype.Fan;
 
     /// <summary>How many cards lie under the top card.</summary>

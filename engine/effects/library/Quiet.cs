@@ -36,9 +36,24 @@ public static class Quiet
     }
 
     /// <summary>The player archives hand cards, one after another, as far as the hand reaches.</summary>
-    public static void Discard(Player player, int count = 1)
+    public static void Discard(Player player, int count = 1, string prompt = Prompts.HandCard)
     {
-        for (var i = 0; i < count; i++) Move(CardChoice.PickOne(player.Hand.Cards, null, Prompts.HandCard), player.Hand, player.Archive);
+        for (var i = 0; i < count; i++) Move(CardChoice.PickOne(player.Hand.Cards, null, prompt), player.Hand, player.Archive);
+    }
+
+    /// <summary>The same, all chosen at once.</summary>
+    public static void DiscardTogether(Player player, int count)
+    {
+        count = Math.Min(count, player.Hand.Count);
+        foreach (var card in CardChoice.PickMany(player.Hand.Cards, count, count, null, $"Elige {count} cartas de tu mano para archivar"))
+            Move(card, player.Hand, player.Archive);
+    }
+
+    /// <summary>Certain cards of the deck go to the hand, and the deck is shuffled.</summary>
+    public static void FetchFromDeck(GameState state, Player player, IEnumerable<CardInstance> cards)
+    {
+        foreach (var card in cards.ToList()) Move(card, player.Deck, player.Hand);
+        Shuffle(player.Deck, state);
     }
 
     /// <summary>Moves a card that may have gone meanwhile; false when it had.</summary>
@@ -61,6 +76,14 @@ public static class Quiet
     public static void SendTopCheer(Player player, VeskamemStack? to)
     {
         if (to is not null && player.CheerDeck.TakeFromTop() is { } cheer) to.Attached.Add(cheer);
+    }
+
+    /// <summary>A cheer of the archive may go to a member who fits; nobody is asked when there is none.</summary>
+    public static void OfferArchivedCheer(Player player, Func<VeskamemStack, bool> fits)
+    {
+        if (!player.Stage.All().Any(fits)) return;
+        if (CardChoice.PickOptional(player.Archive.Cards, Effects.IsCheer, Prompts.ArchiveCard) is { } cheer)
+            Attach(cheer, player.Archive, VeskamemChoice.PickOne(player.Stage.All(), fits, Prompts.OwnMember));
     }
 
     /// <summary>Moves an attached card from one member to another.</summary>
@@ -103,14 +126,22 @@ public static class Quiet
         return true;
     }
 
-    /// <summary>Sends cards off the top of the deck to the archive, as far as the deck reaches.</summary>
-    public static void ArchiveTop(Player player, int count = 1)
+    /// <summary>Sends cards off the top of the deck to the archive, as far as the deck reaches, and tells how many went.</summary>
+    public static int ArchiveTop(Player player, int count = 1) => ArchiveTop(player.Deck, player, count);
+
+    /// <summary>The same off the cheer deck.</summary>
+    public static int ArchiveTopCheers(Player player, int count = 1) => ArchiveTop(player.CheerDeck, player, count);
+
+    static int ArchiveTop(Zone<CardInstance> pile, Player player, int count)
     {
-        for (var i = 0; i < count && player.Deck.TakeFromTop() is { } card; i++)
+        var archived = 0;
+        for (; archived < count && pile.TakeFromTop() is { } card; archived++)
         {
             card.FaceUp = true;
             player.Archive.PlaceOnTop(card);
         }
+        if (pile == player.Deck) player.DeckCardsArchivedThisTurn += archived;
+        return archived;
     }
 
     /// <summary>Cards off the top of the deck go face down into the veska Power, as far as the deck reaches.</summary>

@@ -134,6 +134,13 @@ sealed class Board
         return Do(new ActivateStageAbilityAction { Actor = You, Ability = Abilities(source).OfType<IActivatedAbility>().First() });
     }
 
+    /// <summary>Uses an ability that a member has in your archive.</summary>
+    public Board UseFromArchive(string card)
+    {
+        var source = You.Archive.Cards.First(other => Is(other, card));
+        return Do(new ActivateStageAbilityAction { Actor = You, Ability = Abilities(source).OfType<IActivatedAbility>().First() });
+    }
+
     public Board Collab(string member) => Do(new CollabAction { Actor = You, Target = Member(You, member) });
 
     /// <summary>Blooms your center, or the member named, with a card from your hand.</summary>
@@ -149,10 +156,18 @@ sealed class Board
         return this;
     }
 
-    /// <summary>Something of yours happens that no play brings about, such as the start of a phase.</summary>
+    /// <summary>Something happens that no play brings about, such as the start of a phase; it is yours unless the event says whose.</summary>
     public Board Happens(GameEvent evt)
     {
-        evt.ActingPlayer = You;
+        evt.ActingPlayer ??= You;
+        new CheckTimingEngine(registry).Run(State, [evt]);
+        return this;
+    }
+
+    /// <summary>The same on the other side.</summary>
+    public Board RivalHappens(GameEvent evt)
+    {
+        evt.ActingPlayer = Rival;
         new CheckTimingEngine(registry).Run(State, [evt]);
         return this;
     }
@@ -160,9 +175,13 @@ sealed class Board
     /// <summary>The damage that an art of this member deals beyond what is printed.</summary>
     public int ArtsBonus(string? member = null, string? art = null) => EffectiveStats.GetArtsDamageBonus(Member(You, member), State, registry, artName: art);
 
-    /// <summary>What an art of your center costs now.</summary>
-    public IReadOnlyList<CardColor> CostOf(string art) =>
-        ArtsCost.Effective(Center, Center.TopDefinition.Arts.First(printed => EffectiveStats.SameArt(printed.Name, art)).CostSymbols, State, registry, art);
+    /// <summary>What an art of your center, or of the member named, costs now.</summary>
+    public IReadOnlyList<CardColor> CostOf(string art, string? member = null)
+    {
+        var performer = Member(You, member);
+        return ArtsCost.Effective(
+            performer, performer.TopDefinition.Arts.First(printed => EffectiveStats.SameArt(printed.Name, art)).CostSymbols, State, registry, art);
+    }
 
     public int Hp(string? member = null) => EffectiveStats.GetEffectiveHp(Member(You, member), State, registry);
 

@@ -1,0 +1,19 @@
+using VeskaTcg.Engine.Abilities;
+using VeskaTcg.Engine.Core;
+
+namespace VeskaTcg.Engine.Cards.qBP05;
+
+/// <summary>Spends a cheer to heal a member with ID Gen 1.</summary>
+public sealed class qBP05_019 : MemberCard
+{
+    protected override IEnumerable<IAbility> Abilities(CardInstance card, VeskamemStack host) => [new GoingOutWithGremolik(card, host)];
+
+    sealed class GoingOutWithGremolik(CardInstance card, VeskamemStack host) : CollabEffect(card, host)
+    {
+        public override void Resolve(GameState state)
+        {
+            if (!HostIsOnStage || !PaysCheer(Host, Effects.IsCheer, "archive 1 cheer from this veskamem")) return;
+            if (Effects.ChooseOwn(Controller, member => Quiet.HasTag(member, "ID Gen 1"), Prompts.DamagedMember) is { } patient) Quiet.Restore(patient, 30);
+        }
+    }
+}

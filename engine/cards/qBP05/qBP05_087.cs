@@ -1,0 +1,22 @@
+using VeskaTcg.Engine.Abilities;
+using VeskaTcg.Engine.Core;
+
+namespace VeskaTcg.Engine.Cards.qBP05;
+
+/// <summary>Hands a cheer of the downed member on to a singer.</summary>
+public sealed class qBP05_087 : AttachedCard
+{
+    protected override IEnumerable<IAbility> Abilities(CardInstance card, VeskamemStack host) => [new OskerlingReaction(card, host)];
+
+    sealed class OskerlingReaction(CardInstance card, VeskamemStack host) : OnDownedInOpponentTurn(card, host)
+    {
+        protected override bool Applies(GameEvent evt, GameState state) => Effects.HasCheer(Host);
+
+        public override void Resolve(GameState state)
+        {
+            if (!May("reattach 1 cheer from this veskamem to your other veskamem with #Singing")) return;
+            var heir = VeskamemChoice.PickOne(Controller.Stage.All(), member => member != Host && Quiet.HasTag(member, "Singing"), Prompts.OwnMember);
+            Quiet.Attach(Host.Attached.Find(Effects.IsCheer), Controller.Archive, heir);
+        }
+    }
+}
