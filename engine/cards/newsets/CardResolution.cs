@@ -1,4 +1,5 @@
 using VeskaTcg.Engine.Abilities;
+using VeskaTcg.Engine.Actions;
 using VeskaTcg.Engine.Core;
 using VeskaTcg.Engine.Turns;
 using static VeskaTcg.Engine.Cards.Effects;
@@ -38,6 +39,10 @@ abstract class CardResolution(CardInstance source, GameState state)
     /// <summary>An opposing member that counts as every color, or has another color than her oshi.</summary>
     protected bool StandsOut(VeskamemStack opposing) =>
         opposing.HasAllColorsUntilTurn >= state.TurnNumber || opposing.TopDefinition.Color != Opponent.Oshi?.Definition.Color;
+
+    /// <summary>The colorless cheers that the opposing center pays to leave.</summary>
+    protected int OpposingBatonPassCost =>
+        Opponent.Stage.Center is { } center ? BatonPassAction.ExtraCost(center, state).Count(pip => pip == CardColor.Colorless) : 0;
 
     protected static bool IsSupport(CardInstance card) => card.Definition.CardType == CardType.Support;
 
@@ -140,6 +145,13 @@ abstract class CardResolution(CardInstance source, GameState state)
     /// <summary>Offers to archive a hand card, which stays as it lies.</summary>
     protected bool MayDiscard(string prompt, Func<CardInstance, bool>? fits = null) =>
         Quiet.Move(CardChoice.PickOptional(You.Hand.Cards, fits, prompt), You.Hand, You.Archive);
+
+    /// <summary>The player takes cards from the veska Power, which is shuffled then.</summary>
+    protected void TakePower(int least, int most, string prompt)
+    {
+        foreach (var card in CardChoice.PickMany(You.VeskaPower.Cards, least, most, null, prompt)) Quiet.Move(card, You.VeskaPower, You.Hand);
+        Shuffle(You.VeskaPower.Cards, state.Rng);
+    }
 
     protected void HandCardToPower(string prompt) =>
         Move(CardChoice.PickOne(You.Hand.Cards, null, prompt), You.Hand, You.VeskaPower, faceUp: false);

@@ -55,7 +55,7 @@ sealed partial class MemberArtsSideEffects
                 break;
             case "qBP07-044":
                 ArchiveTop(You.Deck, 2);
-                Quiet.Move(CardChoice.PickOptional(You.Archive.Cards, card => card.Definition.SupportSubtype == SupportSubtype.Staff, "Elige Staff"), You.Archive, You.Hand);
+                if (Quiet.MayTake(You.Archive, card => card.Definition.SupportSubtype == SupportSubtype.Staff, "Elige Staff") is { } staff) You.Hand.PlaceOnTop(staff);
                 break;
             case "qBP07-048":
                 Retrieve(card => IsMember(card) && HasTag(card, "EN"), "Elige miembro EN");
@@ -93,7 +93,8 @@ sealed partial class MemberArtsSideEffects
                 Move(CardChoice.PickOne(You.Hand.Cards, null, "Descarta una carta"), You.Hand, You.Archive, faceUp: true);
                 break;
             case "qBP07-067":
-                if (Move(CardChoice.PickOptional(You.Hand.Cards, null, "Descarta para hacer daño especial"), You.Hand, You.Archive, faceUp: true)) HitCenterOrCollab(20);
+                if (Move(CardChoice.PickOptional(You.Hand.Cards, null, "Descarta para hacer daño especial"), You.Hand, You.Archive, faceUp: true))
+                    HitCenterOrCollab(20);
                 break;
             case "qBP07-069" when ArtIs("frontier"):
                 Draw(2);

@@ -1,5 +1,4 @@
 using VeskaTcg.Engine.Abilities;
-using VeskaTcg.Engine.Actions;
 using VeskaTcg.Engine.Core;
 using static VeskaTcg.Engine.Cards.CardNames;
 using static VeskaTcg.Engine.Cards.Effects;
@@ -76,7 +75,8 @@ sealed partial class MemberArtsSideEffects
                 if (HasCheer(self, CardColor.Red)) Draw(1);
                 break;
             case "qBP08-058" when ArtIs("There's No Way"):
-                if (Choose(member => HasTag(member, "Advent")) is { } friend) SendFromArchive(card => IsCheerOf(card, CardColor.Blue), "Elige 1 o 2 Blue Cheer", friend);
+                if (Choose(member => HasTag(member, "Advent")) is { } friend)
+                    SendFromArchive(card => IsCheerOf(card, CardColor.Blue), "Elige 1 o 2 Blue Cheer", friend);
                 break;
             case "qBP08-058":
                 if (YourOshiIsBlueAmrisel && PaysCheers(self, 2, "Puedes: place 2 Cheer cards of this Member into your Archive. ¿Usarlo?", "Archiva 2 Cheer"))
@@ -118,8 +118,7 @@ sealed partial class MemberArtsSideEffects
 
     bool YourOshiIsBlueAmrisel => You.Oshi?.Definition.Color == CardColor.Blue && YourOshiIs("AMRISEL");
 
-    bool OpponentCannotLeave =>
-        Opponent.Stage.Center is { } center && BatonPassAction.ExtraCost(center, State).Count(pip => pip == CardColor.Colorless) >= 5;
+    bool OpponentCannotLeave => OpposingBatonPassCost >= 5;
 
     void ThrowConfetti()
     {

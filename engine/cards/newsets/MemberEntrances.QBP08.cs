@@ -97,7 +97,7 @@ sealed partial class MemberEntrances
                 You.DoubleZelvantoDiceThisTurn = true;
                 break;
             case "qBP08-047":
-                if (IsYourFirstTurnAsSecond) Draw(1 + (Opponent.Stage.Center is { } guest ? BatonPassAction.ExtraCost(guest, State).Count(pip => pip == CardColor.Colorless) : 0));
+                if (IsYourFirstTurnAsSecond) Draw(1 + OpposingBatonPassCost);
                 break;
             case "qBP08-048":
                 if (MayArchiveStageCheer()) SearchNamed("Rembrisa");
@@ -244,7 +244,8 @@ sealed partial class MemberEntrances
     void MoveOpposingCheer()
     {
         var members = OpposingMembers.ToList();
-        if (CardChoice.PickOne(members.SelectMany(member => member.Attached).Where(IsCheer).ToList(), null, "Elige un Cheer rival para transferir") is not { } cheer) return;
+        var cheers = members.SelectMany(member => member.Attached).Where(IsCheer).ToList();
+        if (CardChoice.PickOne(cheers, null, "Elige un Cheer rival para transferir") is not { } cheer) return;
         var holder = members.First(member => member.Attached.Contains(cheer));
         Quiet.Reattach(cheer, holder, VeskamemChoice.PickFor(You, members, member => member != holder, "Elige miembro rival destino", forceChoice: true));
     }

@@ -126,7 +126,8 @@ public abstract partial class NewSetMemberEffect
                 past = CardChoice.PickOptional([.. Stacked()], IsUsable, "Elige un veskamem debajo de la Byskelan Nurdessa fuente");
             if (past is null) return;
             var other = VeskamemChoice.PickFor(
-                Controller, Controller.Stage.All(), member => Fits(member, past), "Elige otra Byskelan Nurdessa para hacer Bloom con la carta seleccionada", forceChoice: true);
+                Controller, Controller.Stage.All(), member => Fits(member, past),
+                "Elige otra Byskelan Nurdessa para hacer Bloom con la carta seleccionada", forceChoice: true);
 
             // An answer may take its time: everything must still be as it was offered.
             if (other is null || state.IsOver || !HostIsCenter || Host.TopCard != Source || !Stacked().Contains(past)) return;
@@ -165,7 +166,9 @@ public abstract partial class NewSetMemberEffect
 
         public void Resolve(GameState state)
         {
-            if (Quiet.MayTake(Controller.Archive, card => card.Definition is { CardType: CardType.Support, IsLimited: true }, "Devuelve un LIMITED al fondo del mazo") is not { } game) return;
+            var game = Quiet.MayTake(
+                Controller.Archive, card => card.Definition is { CardType: CardType.Support, IsLimited: true }, "Devuelve un LIMITED al fondo del mazo");
+            if (game is null) return;
             game.FaceUp = false;
             Controller.Deck.PlaceOnBottom(game);
             ReturnToHand(Host);

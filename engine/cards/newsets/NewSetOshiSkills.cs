@@ -103,11 +103,11 @@ sealed class NewSetOshiSkills(CardInstance source, GameState state, bool sp, int
 
     void BreakTheMold()
     {
-        var arms = YourMembers.SelectMany(member => member.Attached.Where(card => IsTool(card) && HasTag(card, "Lalvinox's Arms")).Select(arm => (arm, member))).Take(2).ToList();
+        var arms = YourMembers.SelectMany(member => member.Attached).Where(card => IsTool(card) && HasTag(card, "Lalvinox's Arms")).Take(2).ToList();
         if (arms.Count < 2) return;
-        foreach (var (arm, member) in arms)
+        foreach (var arm in arms)
         {
-            member.Attached.Remove(arm);
+            You.Stage.HolderOf(arm)!.Attached.Remove(arm);
             arm.FaceUp = true;
             You.Archive.PlaceOnTop(arm);
         }

@@ -65,8 +65,7 @@ sealed class PreReleaseArts(CardInstance source, VeskamemStack host, CardArtText
     }
 
     int ArchivesComputers() =>
-        CardChoice.PickMany(
-                You.Hand.Cards, 0, 2, card => card.Definition.Name?.Contains("PC", StringComparison.Ordinal) == true, "Puedes archivar hasta dos cartas PC: +50 por cada una")
+        CardChoice.PickMany(You.Hand.Cards, 0, 2, IsPc, "Puedes archivar hasta dos cartas PC: +50 por cada una")
             .Count(card => Quiet.Move(card, You.Hand, You.Archive));
 
     int ArchivesPaperBoats() =>

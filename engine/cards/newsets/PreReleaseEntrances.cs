@@ -88,8 +88,7 @@ sealed class PreReleaseEntrances(CardInstance source, VeskamemStack host, string
     {
         Charge(2);
         var count = Math.Min(2, You.VeskaPower.Count);
-        foreach (var card in CardChoice.PickMany(You.VeskaPower.Cards, count, count, null, "Elige dos veska Power para tu mano")) Quiet.Move(card, You.VeskaPower, You.Hand);
-        Shuffle(You.VeskaPower.Cards, State.Rng);
+        TakePower(count, count, "Elige dos veska Power para tu mano");
     }
 
     /// <summary>Without a member to send it to, both cheers stay where they lie.</summary>
@@ -107,7 +106,8 @@ sealed class PreReleaseEntrances(CardInstance source, VeskamemStack host, string
     bool MayArchivePelVarns()
     {
         var sheep = YourMembers.SelectMany(member => member.Attached).Where(card => Is(card, "Pel-varns")).ToList();
-        return CardChoice.PickOptional(sheep, null, "Puedes archivar un Pel-varns") is { } chosen && HolderOf(chosen, State) is { } holder && Quiet.Archive(chosen, holder);
+        return CardChoice.PickOptional(sheep, null, "Puedes archivar un Pel-varns") is { } chosen
+            && You.Stage.HolderOf(chosen) is { } holder && Quiet.Archive(chosen, holder);
     }
 
     /// <summary>After a loss in the opponent's turn, a Debut placed in this turn may bloom at once.</summary>
@@ -144,6 +144,4 @@ sealed class PreReleaseEntrances(CardInstance source, VeskamemStack host, string
         foreach (var book in books) Move(book, You.Deck, book == lent ? You.Hand : You.Archive, faceUp: true);
         ShuffleDeck();
     }
-
-    static bool IsPc(CardInstance card) => card.Definition.Name?.Contains("PC", StringComparison.Ordinal) == true;
 }

@@ -5,7 +5,8 @@ using static VeskaTcg.Engine.Cards.Effects;
 namespace VeskaTcg.Engine.Cards;
 
 /// <summary>What the skills of the oshi revealed before their release do, card by card.</summary>
-sealed class PreReleaseOshiSkills(CardInstance source, GameState state, bool sp = false, IReadOnlyList<CardInstance>? paid = null) : PreReleaseResolution(source, state)
+sealed class PreReleaseOshiSkills(CardInstance source, GameState state, bool sp = false, IReadOnlyList<CardInstance>? paid = null)
+    : PreReleaseResolution(source, state)
 {
     public void Resolve()
     {
@@ -69,7 +70,8 @@ sealed class PreReleaseOshiSkills(CardInstance source, GameState state, bool sp 
         for (var i = 0; i < 2; i++)
         {
             var tool = CardChoice.PickOne(
-                You.Deck.Cards, card => IsTool(card) && HasTag(card, "Dinosaur") && !found.Contains(card.Definition.Name), "Revela una Tool #Dinosaur de nombre distinto");
+                You.Deck.Cards, card => IsTool(card) && HasTag(card, "Dinosaur") && !found.Contains(card.Definition.Name),
+                "Revela una Tool #Dinosaur de nombre distinto");
             if (tool is null) break;
             CardChoice.Reveal([tool]);
             found.Add(tool.Definition.Name);

@@ -60,8 +60,7 @@ sealed partial class SupportPlay
                 break;
             case "qBP09-102":
                 Charge(2);
-                foreach (var card in CardChoice.PickMany(You.VeskaPower.Cards, 1, 2, null, "Elige de una a dos cartas de Veska Power")) Quiet.Move(card, You.VeskaPower, You.Hand);
-                Shuffle(You.VeskaPower.Cards, State.Rng);
+                TakePower(1, 2, "Elige de una a dos cartas de Veska Power");
                 break;
             case "qBP09-103":
                 Recover(card => IsMember(card) && Is(card, "Zembrisa Yambrosa"));

@@ -30,7 +30,8 @@ public sealed class qBP08_003 : OshiCard
         void ReturnFriend()
         {
             var friend = Quiet.Take(
-                Controller.Archive, card => Effects.IsMember(card) && Effects.HasTag(card, "Advent"), "Elige 1 veskamem #Advent de tu archivo para regresar a la mano");
+                Controller.Archive, card => Effects.IsMember(card) && Effects.HasTag(card, "Advent"),
+                "Elige 1 veskamem #Advent de tu archivo para regresar a la mano");
             if (friend is null) return;
             friend.FaceUp = true;
             Controller.Hand.PlaceOnTop(friend);
@@ -40,12 +41,15 @@ public sealed class qBP08_003 : OshiCard
         {
             var member = VeskamemChoice.PickOne(
                 Controller.Stage.All(), stack => Effects.HasTag(stack, "Advent"), "Elige 1 veskamem #Advent en tu escenario para adjuntar Cheer");
-            if (member is not null) Quiet.Attach(CardChoice.PickOne(Controller.Archive.Cards, Effects.IsCheer, "Elige 1 Cheer de tu archivo"), Controller.Archive, member);
+            if (member is not null && Quiet.Take(Controller.Archive, Effects.IsCheer, "Elige 1 Cheer de tu archivo") is { } cheer) member.Attached.Add(cheer);
         }
 
-        bool HasCheerOnStage(CardColor color) => Controller.Stage.All().Any(member => member.Attached.Exists(card =>
-            CountsAsCheer(card)
-            && (ColorOf(card) == color || card.AdditionalCheerColors.Contains(color) || (color == CardColor.Blue && ColorOf(card) == CardColor.Red && IsHound(member)))));
+        bool HasCheerOnStage(CardColor color) =>
+            Controller.Stage.All().Any(member => member.Attached.Exists(card => CountsAsCheer(card) && Counts(card, color, member)));
+
+        static bool Counts(CardInstance cheer, CardColor color, VeskamemStack member) =>
+            ColorOf(cheer) == color || cheer.AdditionalCheerColors.Contains(color)
+            || (color == CardColor.Blue && ColorOf(cheer) == CardColor.Red && IsHound(member));
     }
 
     sealed class AreYouReady(CardInstance card) : CardAbility(card), IContinuousAbility

@@ -30,7 +30,8 @@ public sealed class qBP09_006 : OshiCard
         public override string Condition => "Center 2nd Tabrunek Tivrenta";
 
         public override bool CanPay(GameState state) =>
-            !UsedThisGame(state, Used) && Controller.Stage.Center is { TopDefinition.BloomLevel: BloomLevel.Second } center && CardNames.Is(center, "Tabrunek Tivrenta");
+            !UsedThisGame(state, Used)
+            && Controller.Stage.Center is { TopDefinition.BloomLevel: BloomLevel.Second } center && CardNames.Is(center, "Tabrunek Tivrenta");
 
         public override void Resolve(GameState state)
         {
