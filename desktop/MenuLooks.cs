@@ -1,6 +1,9 @@
 using System.Collections;
 using VeskaTcg.Platform;
+using VeskaTCG.Data;
 using VeskaTCG.Decks;
+using VeskaTCG.Game;
+using VeskaTCG.Localization;
 using VeskaTCG.Menu;
 using VeskaTCG.View;
 
@@ -15,16 +18,45 @@ static class MenuLooks
         ["Look_Language"] = () => Menu.OpenLanguage(),
         ["Look_Notice"] = () => Menu.Notice("Gana Veska: el rival se queda sin Life"),
         ["Look_PlayerDeck"] = () => Stack.Push(MenuScreenId.PlayerDeck),
+        ["Look_Cosmetics"] = () => CosmeticsPanel.Open(DeckStorage.All[4]),
+        ["Look_Preview"] = () => CosmeticPreviewView.Open(Sleeves.All[1].Name, Sleeves.All[1].ImagePath),
+        ["Look_Products"] = () => ProductsPanel.Open(CardCatalog.ByNumber("qSD01-001")),
         ["Look_History"] = () =>
         {
             MatchHistory.Begin(DeckStorage.All[2], DeckStorage.All[5], null, online: false);
             MatchHistory.Finish(MatchHistory.Win);
             Stack.Push(MenuScreenId.History);
         },
+        ["Look_WhoGoesFirst"] = () => ShowRound(static round => round.Picked(HandSign.Paper)),
+        ["Look_RoundWon"] = () => ShowRound(static round => round.Node.StartRoutine(Win(round))),
+        ["Look_RoundOver"] = () => ShowRound(static round =>
+        {
+            round.ShowPickers(false);
+            round.ShowChrome(false);
+            round.ShowResult(Loc.T("rps.you_start"));
+        }),
     };
 
     static MainMenuController Menu => Scenes.Find<MainMenuController>()!;
     static ScreenStack Stack => Scenes.Find<ScreenStack>()!;
+
+    static void ShowRound(Action<LoadingScreenView> then)
+    {
+        Stack.Push(MenuScreenId.Loading);
+        var round = Scenes.Find<LoadingScreenView>()!;
+        round.PrepareRound(Loc.T("rps.title"), Loc.T("rps.hint"));
+        round.SetCountdown(7, 10);
+        then(round);
+    }
+
+    static IEnumerator Win(LoadingScreenView round)
+    {
+        yield return round.Throw(HandSign.Paper, HandSign.Rock);
+        round.ShowPickers(false);
+        yield return round.Settle(RpsOutcome.LeftWins);
+        round.ShowResult(Loc.T("rps.you_win"));
+        round.ShowChooser(true);
+    }
 
     public static void AddScenes()
     {

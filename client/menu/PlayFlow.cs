@@ -19,6 +19,11 @@ public sealed partial class PlayFlow : Component
     public DeckShelfView? OpponentShelf { get; set; }
     public DeckShelfView? PlayerDeckShelf { get; set; }
     public DeckShelfView? HistoryShelf { get; set; }
+
+    /// <summary>Finds out who goes first, and opens the board.</summary>
+    public RpsLoadingFlow? Loading { get; set; }
+
+    public DeckBuilderFlow? Builder { get; set; }
     public string BoardScene { get; set; } = MenuSceneNames.Board;
 
     public void OpenOpponentSelect()
@@ -62,6 +67,26 @@ public sealed partial class PlayFlow : Component
         EnterMatch();
     }
 
+    /// <summary>Plays the match that teaches the game.</summary>
+    public void StartTutorial()
+    {
+        if (!HasBoard()) return;
+        TutorialRun.Begin();
+        QueueBots.End();
+        MatchRequest.Set(TutorialScript.PlayerDeck(), TutorialScript.RivalDeck(), TutorialScript.RivalName);
+        EnterMatch();
+    }
+
+    /// <summary>Plays against somebody from the queue whom the computer plays. False when that can't begin.</summary>
+    public bool StartBotMatch(SavedDeck? playerDeck, SavedDeck? botDeck, QueueBots.Bot? bot, string? tag, string? ticket)
+    {
+        if (playerDeck is null || botDeck is null || bot is null || !Scenes.Exists(BoardScene)) return false;
+        MatchRequest.Set(playerDeck, botDeck, bot.Name);
+        QueueBots.Begin(bot, tag, ticket);
+        EnterMatch();
+        return true;
+    }
+
     protected override void OnCreated() => Stack.Entered += Fill;
 
     protected override void OnDestroyed() => Stack.Entered -= Fill;
@@ -72,11 +97,10 @@ public sealed partial class PlayFlow : Component
         if (MenuReturn.TakeMessage() is { Length: > 0 } message) Menu?.Notice(message);
     }
 
-    /// <summary>A coin decides who starts.</summary>
     void EnterMatch()
     {
-        MatchRequest.PlayerStarts = Random.Shared.Next(2) == 0;
-        Scenes.Load(BoardScene);
+        if (Loading is not null) Loading.Begin(BoardScene);
+        else Scenes.Load(BoardScene);
     }
 
     void Fill(MenuScreenId screen)
@@ -104,7 +128,7 @@ public sealed partial class PlayFlow : Component
     {
         var problem = deck.PlayProblem();
         var row = Row(deck, () => ChooseOwn(deck, problem));
-        row.Actions = [(Loc.T("common.select"), row.Chosen)];
+        row.Actions = [(Loc.T("common.select"), row.Chosen), (Loc.T("common.edit"), () => Builder?.OpenForEdit(deck))];
         return row;
     }
 

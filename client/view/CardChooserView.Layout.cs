@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Numerics;
 using VeskaTcg.Platform;
 using VeskaTCG.Localization;
@@ -157,7 +158,7 @@ public sealed partial class CardChooserView
     }
 
     /// <summary>Offers one button for each value: a row in place of yes and no, or a list that scrolls.</summary>
-    void OfferNumbers(int min, int max, Func<int, string> caption)
+    void OfferNumbers(int min, int max)
     {
         var count = max - min + 1;
         var few = count < FewNumbers;
@@ -179,7 +180,7 @@ public sealed partial class CardChooserView
                 node.Position = new(i % 3 * NumberStep - NumberStep, -12 - 86 * (i / 3));
             }
             var button = node.AddButton(out var label, 28);
-            label.Text = caption(value);
+            label.Text = value.ToString(CultureInfo.InvariantCulture);
             button.Click = () => Number ??= IsOver ? null : value;
             ButtonSelectionFeedback.SetAvailable(button, true);
             spawned.Add(node);

@@ -1,6 +1,7 @@
 using System.Collections;
 using VeskaTCG.Game;
 using VeskaTCG.Localization;
+using VeskaTCG.Menu;
 using VeskaTcg.Engine.Cards;
 using VeskaTcg.Engine.Core;
 using VeskaTcg.Platform;
@@ -12,24 +13,24 @@ public sealed partial class CardChooserView
 {
     const double ResultSeconds = 1.1;
 
-    static readonly string[] SignKeys = ["rps.rock", "rps.paper", "rps.scissors"];
-
     /// <summary>Shows what both have thrown, and who wins.</summary>
     public IEnumerator ShowRpsResult(CardInstance? source, EffectRpsContext game, bool localIsLeft)
     {
-        Begin(0, 0);
-        var asked = Open(Loc.T("rps.effect_choose", game.Round));
+        var (asked, round) = OpenRps(source, game);
         try
         {
-            ShowSource(source);
             var (mine, theirs) = localIsLeft ? (game.LeftSign, game.RightSign) : (game.RightSign, game.LeftSign);
-            Write(contextText, $"{game.LeftName}: {Loc.T(SignKeys[game.LeftSign])}  ·  {game.RightName}: {Loc.T(SignKeys[game.RightSign])}");
-            Write(TitleText, Loc.T(RockPaperScissors.Resolve((HandSign)mine, (HandSign)theirs) switch
+            var outcome = RockPaperScissors.Resolve((HandSign)mine, (HandSign)theirs);
+            round.ShowPickers(false);
+            yield return round.Throw((HandSign)mine, (HandSign)theirs);
+            if (HasEnded(asked)) yield break;
+            round.ShowResult(Loc.T(outcome switch
             {
                 RpsOutcome.LeftWins => "rps.you_win",
                 RpsOutcome.RightWins => "rps.you_lose",
                 _ => "rps.effect_tie",
             }));
+            yield return round.Settle(outcome);
             var end = Clock.UnscaledTime + ResultSeconds;
             while (Clock.UnscaledTime < end && !HasEnded(asked)) yield return null;
         }
@@ -42,19 +43,35 @@ public sealed partial class CardChooserView
     IEnumerator AskRps(CardInstance? source, EffectRpsContext game)
     {
         Number = null;
-        Begin(0, 0);
-        var asked = Open(Loc.T("rps.effect_choose", game.Round));
+        var (asked, round) = OpenRps(source, game);
         try
         {
-            ShowSource(source);
-            if (YesButton is null) yield break;
-            OfferNumbers(0, SignKeys.Length - 1, sign => Loc.T(SignKeys[sign]));
             var deadline = Clock.UnscaledTime + EffectRpsContext.ResponseSeconds;
-            while (Number is null && !HasEnded(asked) && Clock.UnscaledTime < deadline) yield return null;
+            while (Number is null && !HasEnded(asked) && Clock.UnscaledTime < deadline)
+            {
+                round.SetCountdown(deadline - Clock.UnscaledTime, EffectRpsContext.ResponseSeconds);
+                yield return null;
+            }
+            round.SetHandsEnabled(false);
         }
         finally
         {
             End(asked);
         }
+    }
+
+    /// <summary>Opens the dialog with a round in place of cards. The first sign that is picked counts.</summary>
+    (int Asked, LoadingScreenView Round) OpenRps(CardInstance? source, EffectRpsContext game)
+    {
+        Begin(0, 0);
+        var heading = Loc.T("rps.effect_choose", game.Round);
+        var asked = Open(heading);
+        if (Dimmer is not null) Dimmer.Color = Color.Clear;
+        if (scroll is not null) scroll.Node.Active = false;
+        foreach (var label in new[] { TitleText, contextText, statusText }) Write(label, "");
+        var round = LoadingScreenView.CreateEffectOverlay(Layer ?? Node, sign => Number ??= HasEnded(asked) ? null : (int)sign);
+        spawned.Add(round.Node);
+        round.PrepareRound(heading, source?.Definition.Name ?? "");
+        return (asked, round);
     }
 }

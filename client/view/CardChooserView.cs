@@ -79,7 +79,7 @@ public sealed partial class CardChooserView : Component
         {
             ShowSource(source);
             if (YesButton is null || max < min) Number = max;
-            else OfferNumbers(min, max, value => value.ToString(System.Globalization.CultureInfo.InvariantCulture));
+            else OfferNumbers(min, max);
             while (Number is null && !HasEnded(asked)) yield return null;
         }
         finally

@@ -83,7 +83,7 @@ public sealed class RemoteSetupTests : IDisposable
         public bool Connected => true;
         public bool PeerLeft { get; set; }
         public bool PeerConceded => false;
-        public string? Problem => null;
+        public string Problem => "";
 
         public void Send(PlayerIntent intent) => Received.Add(intent);
 
@@ -94,6 +94,8 @@ public sealed class RemoteSetupTests : IDisposable
             index = 0;
             return false;
         }
+
+        public void Close() { }
 
         public void SendMeta(string deck, string oshi) { }
 

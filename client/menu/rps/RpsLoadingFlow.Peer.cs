@@ -1,0 +1,52 @@
+using System.Collections;
+using VeskaTcg.Engine.Network;
+using VeskaTCG.Game;
+using VeskaTCG.Localization;
+using VeskaTCG.Online;
+using VeskaTcg.Platform;
+
+namespace VeskaTCG.Menu;
+
+// Both devices show this screen at the same time, and tell each other what their players do.
+public sealed partial class RpsLoadingFlow
+{
+    void Send(IntentKind kind, int number) => link!.Send(new() { Kind = kind, Number = number });
+
+    /// <summary>Waits for one message of this kind; gives none when the other player is gone.</summary>
+    IEnumerator Receive(IntentKind kind, Action<PlayerIntent?> got)
+    {
+        View?.SetStatus(Loc.T("net.waiting_rival"));
+        while (true)
+        {
+            var gone = false;
+            while (!gone && link!.TryReceive(out var intent))
+            {
+                if (intent.Kind == kind && (kind != IntentKind.Rps || Enum.IsDefined((HandSign)intent.Number)))
+                {
+                    View?.SetStatus(null);
+                    got(intent);
+                    yield break;
+                }
+                // Nothing sensible can follow a sign that doesn't exist.
+                gone = intent.Kind is IntentKind.Concede || intent.Kind == kind;
+            }
+            if (gone || link!.PeerLeft || !link.Connected)
+            {
+                View?.SetStatus(Loc.T("net.peer_left"));
+                got(null);
+                yield break;
+            }
+            yield return null;
+        }
+    }
+
+    IEnumerator BackToLobby()
+    {
+        yield return Wait.Seconds(PeerLeftSeconds);
+        link?.Close();
+        MatchSession.Clear();
+        link = null;
+        if (Stack?.ScreenRect(MenuScreenId.Home) is not null) Stack.Root(MenuScreenId.Home);
+        else Scenes.Load(MenuSceneNames.Main);
+    }
+}
