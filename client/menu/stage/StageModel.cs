@@ -45,7 +45,7 @@ public sealed partial class StageModel
         var screen = new Node(name, Root) { LocalPosition = place, Rotation = Rotation.Euler(0, 180 + turn, 0) };
         // Their middles lie behind the picture.
         AddFlat("Glow", screen, new(0, 0, 0.06f), size + new Vector2(1.5f), SoftShape.Rectangle(20, 60), new(0.35f, 0.5f, 1, 0.28f)).Get<Picture>()!.FillCenter = false;
-        AddFlat("Frame", screen, new(0, 0, 0.03f), size + new Vector2(0.22f), SoftShape.Rectangle(8), Steel).Get<Picture>()!.FillCenter = false;
+        AddFlat("Frame", screen, new(0, 0, 0.03f), size + new Vector2(0.22f), SoftShape.Rectangle(14), Steel).Get<Picture>()!.FillCenter = false;
         return new Node("Display", screen).Add<Solid>(solid => (solid.Mesh, solid.PointerTarget) = (Quad(size), false));
     }
 

@@ -41,7 +41,7 @@ static class StageShader
                 }
             }
             // Fine rows of lamps.
-            return half4(color * half(0.94 + 0.06 * step(0.5, fract(uv.y * 110.0))), 1);
+            return half4(color * half(0.96 + 0.04 * step(0.5, fract(uv.y * 110.0))), 1);
         }
         """);
 }
