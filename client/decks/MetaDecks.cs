@@ -1,7 +1,8 @@
 using System.Collections;
 using System.Text.Json;
-using VeskaTCG.Data;
 using VeskaTcg.Platform;
+using VeskaTCG.Data;
+using VeskaTCG.Online;
 
 namespace VeskaTCG.Decks;
 
@@ -21,8 +22,12 @@ public static partial class MetaDecks
     /// <summary>Newer data has arrived.</summary>
     public static event Action? Changed;
 
-    /// <summary>Asks the online service for its latest data, as text.</summary>
-    public static Func<CancellationToken, Task<string>>? Download { get; set; }
+    /// <summary>Asks the online service for its latest data, as text. None where there is no service.</summary>
+    public static Func<CancellationToken, Task<string>>? Download
+    {
+        get => field ?? (GateConfig.HasService ? static patience => ServiceRequest.GetText("/v1/meta", patience) : null);
+        set;
+    }
 
     public static IReadOnlyList<OshiGroup> Oshis => [.. Loaded.oshis?.OfType<OshiGroup>() ?? []];
     public static IReadOnlyList<Tournament> Events => [.. Loaded.events?.OfType<Tournament>() ?? []];

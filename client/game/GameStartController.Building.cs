@@ -12,7 +12,6 @@ namespace VeskaTCG.Game;
 // From two decks to a dealt match.
 public sealed partial class GameStartController
 {
-    const int TutorialSeed = 20261002;
     const int SeatStep = 7919;
 
     bool BuildInitialState()
@@ -26,7 +25,7 @@ public sealed partial class GameStartController
 
     bool BuildOfflineState()
     {
-        var rng = new DiceRandom(TutorialRun.Active ? TutorialSeed : seed != 0 ? seed : unchecked((int)(Clock.UtcNow.Ticks / TimeSpan.TicksPerMillisecond)));
+        var rng = new DiceRandom(TutorialRun.Active ? TutorialScript.Seed : seed != 0 ? seed : unchecked((int)(Clock.UtcNow.Ticks / TimeSpan.TicksPerMillisecond)));
         var opponent = new Player { Name = string.IsNullOrEmpty(MatchRequest.OpponentName) ? "Rival" : MatchRequest.OpponentName };
         state = new() { Player1 = new() { Name = "Jugador" }, Player2 = opponent, Rng = rng };
         local = state.Player1;
@@ -112,7 +111,7 @@ public sealed partial class GameStartController
     }
 
     /// <summary>The tutorial's cards lie in a fixed order, the first on top, and each may have a role to play.</summary>
-    static void DealInOrder(Player player, SavedDeck deck, IReadOnlyList<(string CardNumber, string Role)> order)
+    static void DealInOrder(Player player, SavedDeck deck, IReadOnlyList<(string CardNumber, string? Role)> order)
     {
         TryDealOshi(player, deck);
         foreach (var (number, role) in order.Reverse())

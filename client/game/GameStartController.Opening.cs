@@ -63,7 +63,7 @@ public sealed partial class GameStartController
     {
         yield return TrimLife(local, PlayerSide.Player, TutorialScript.PlayerLife);
         yield return TrimLife(rival, PlayerSide.Opponent, TutorialScript.RivalLife);
-        TutorialRun.Script?.ArrangePlayerCheers(local);
+        TutorialScript.ArrangePlayerCheers(local);
         presenter.RenderAll();
     }
 

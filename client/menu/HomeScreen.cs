@@ -49,6 +49,7 @@ static class HomeScreen
             var node = new Node(name, screen);
             var band = new Node("Title", node);
             band.Add<Picture>(picture => (picture.Sprite, picture.Type, picture.Color, picture.PointerTarget) = (SoftShape.Rectangle(Style.SmallCorner), PictureType.Sliced, Style.Night.WithAlpha(0.78f), false));
+            new Node("Rim", band).Stretch().Add<Picture>(rim => (rim.Sprite, rim.Type, rim.Color, rim.PointerTarget) = (SoftShape.Frame(Style.SmallCorner, 2.5f), PictureType.Sliced, Style.Act, false));
             var title = band.Write(30, bold: true).Fit(12);
             band.Add<LocText>().SetKey(key);
             var graphic = node.Add<StageScreenGraphic>(graphic => (graphic.Surface, graphic.StageCamera, graphic.Title, graphic.Color) = (stage.ScreenAt(index), camera, title, Color.White.WithAlpha(0.2f)));
@@ -89,5 +90,17 @@ static class HomeScreen
         menu.LanguageRow = panel.AddButton("Options_LanguageRow", "options.language", menu.OpenLanguage).Node;
         if (FirstVisitGuides.AreOn) panel.AddButton(FirstVisitGuides.HelpButton, "guide.help", static () => { });
         panel.AddButton("Options_Close", "common.close", menu.CloseOptions);
+        AddTesterRow(layer, menu);
+    }
+
+    /// <summary>For testers only; everyone else sees nothing of it.</summary>
+    static void AddTesterRow(Node layer, MainMenuController menu)
+    {
+        var row = new Node("Testers", layer).Place(Anchor.Bottom, new(0, 24), new(784, 52));
+        var tools = new Node("TesterTools", row).Place(Anchor.Left, default, new(250, 52)).AddButton(out var caption, Style.Body);
+        caption.Node.Add<LocText>().SetKey("options.tester");
+        tools.Click = menu.OpenTesterTools;
+        menu.TesterRow = tools.Node;
+        TesterCodeRow.Create(new Node("TesterCode", row).Stretch(left: 266), menu);
     }
 }

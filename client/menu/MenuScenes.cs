@@ -14,6 +14,7 @@ public static class MenuScenes
         Scenes.Add(MenuSceneNames.Main, BuildMain);
         Scenes.Add(MenuSceneNames.VsAi, BuildVsAi);
         Scenes.Add(MenuSceneNames.DeckBuilder, BuildDeckBuilder);
+        Scenes.Add(MenuSceneNames.Tutorial, BuildTutorial);
     }
 
     public static void BuildMain()
@@ -33,6 +34,14 @@ public static class MenuScenes
         scene.AddHall();
         AddPlayScreens(scene);
         scene.Open(MenuScreenId.AiOpponent, returnToMain: true);
+    }
+
+    static void BuildTutorial()
+    {
+        var scene = MenuScene.Create(MenuSceneNames.Tutorial);
+        scene.AddHall();
+        AddPlayScreens(scene);
+        scene.Open(MenuScreenId.TutorialEntry, returnToMain: true);
     }
 
     static void BuildDeckBuilder()
@@ -55,6 +64,7 @@ public static class MenuScenes
         var history = new Node("BtnHistory", scene.Stack.ScreenRect(MenuScreenId.AiOpponent)).Place(Anchor.TopRight, new(-48, -32), new(220, 60)).AddButton(out var caption);
         caption.Node.Add<LocText>().SetKey("menu.history");
         history.Click = flow.OpenHistory;
+        TutorialScreen.Build(scene, flow);
         return flow;
 
         DeckShelfView AddShelf(MenuScreenId id, string title) =>

@@ -67,6 +67,26 @@ public sealed partial class PlayFlow : Component
         EnterMatch();
     }
 
+    /// <summary>Plays the match that teaches the game.</summary>
+    public void StartTutorial()
+    {
+        if (!HasBoard()) return;
+        TutorialRun.Begin();
+        QueueBots.End();
+        MatchRequest.Set(TutorialScript.PlayerDeck(), TutorialScript.RivalDeck(), TutorialScript.RivalName);
+        EnterMatch();
+    }
+
+    /// <summary>Plays against somebody from the queue whom the computer plays. False when that can't begin.</summary>
+    public bool StartBotMatch(SavedDeck? playerDeck, SavedDeck? botDeck, QueueBots.Bot? bot, string? tag, string? ticket)
+    {
+        if (playerDeck is null || botDeck is null || bot is null || !Scenes.Exists(BoardScene)) return false;
+        MatchRequest.Set(playerDeck, botDeck, bot.Name);
+        QueueBots.Begin(bot, tag, ticket);
+        EnterMatch();
+        return true;
+    }
+
     protected override void OnCreated() => Stack.Entered += Fill;
 
     protected override void OnDestroyed() => Stack.Entered -= Fill;

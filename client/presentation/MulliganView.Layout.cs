@@ -52,8 +52,8 @@ public sealed partial class MulliganView
         RevealLabel = At("RevealLabel", 1000, 900, 40).Write(Style.Lead, color: Style.Warn, bold: true).Fit(16);
         RevealLabel.Node.Active = false;
 
-        KeepButton = At("Keep", 300, 320, 80, -175).AddButton(out var keep, 28);
-        RedrawButton = At("Redraw", 300, 320, 80, 175).AddButton(out var redraw, 28);
+        KeepButton = At("Mulligan_Keep", 300, 320, 80, -175).AddButton(out var keep, 28);
+        RedrawButton = At("Mulligan_Redraw", 300, 320, 80, 175).AddButton(out var redraw, 28);
         (KeepLabel, RedrawLabel) = (keep, redraw);
     }
 

@@ -28,7 +28,7 @@ public sealed partial class PhaseHudView
         PhaseText = Line("Phase", 40, 34).Write(Style.Lead, bold: true).Fit(14);
         TimerText = Line("Clock", 74, 62).Write(46, bold: true);
 
-        var button = new Node("NextPhase", Node) { AnchorMax = Anchor.BottomRight, AnchorMin = Anchor.BottomLeft, Pivot = Anchor.Bottom, Position = new(0, 14), Size = new(-28, 72) };
+        var button = new Node("Btn_NextPhase", Node) { AnchorMax = Anchor.BottomRight, AnchorMin = Anchor.BottomLeft, Pivot = Anchor.Bottom, Position = new(0, 14), Size = new(-28, 72) };
         NextPhase = button.AddButton(out var caption, 22);
         NextPhase.Click = RaiseNextPhase;
         caption.Text = Loc.T("board.next_phase");

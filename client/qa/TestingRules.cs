@@ -7,7 +7,7 @@ namespace VeskaTCG.Qa;
 public static class TestingRules
 {
     public static bool CanRepeatBloom => false;
-    public static bool ClockStopped => false;
+    public static bool ClockStopped => Tutorial.TutorialRun.Active;
 
     /// <summary>The tester says who goes first, without a round of rock, paper, scissors.</summary>
     public static bool SkipRockPaperScissors => false;

@@ -81,7 +81,8 @@ public class Picture : Drawable, ISilhouette, ILayoutElement
         if (Material is { } material)
         {
             if (PreserveAspect && Sprite is { } shown) room = Fit(room, shown.Width, shown.Height);
-            DrawQuad(canvas, room, Brush.Tinted(color, opacity, material.Shader(Sprite?.Texture ?? Texture.White, Brush.Gpu)));
+            var scale = Sprite is { } art ? canvas.TotalMatrix.MapVector(room.Width, 0).Length / art.Source.Width : 1;
+            DrawQuad(canvas, room, Brush.Tinted(color, opacity, material.Shader(Sprite?.Texture ?? Texture.White, Brush.Gpu, scale)));
             return;
         }
         if (Sprite is not { } sprite)

@@ -1,10 +1,10 @@
 using System.Collections;
+using VeskaTcg.Platform;
 using VeskaTCG.Data;
 using VeskaTCG.Localization;
 using VeskaTCG.Menu;
 using VeskaTCG.Settings;
 using VeskaTCG.View;
-using VeskaTcg.Platform;
 
 namespace VeskaTCG.Decks;
 
@@ -99,6 +99,13 @@ public sealed partial class DeckBuilderFlow : Component
         }
     }
 
+    /// <summary>Lets the player choose the deck's playmat and sleeves. They belong to what is being built, and are saved with it.</summary>
+    public void OpenCosmetics()
+    {
+        CosmeticsPanel.Open(working);
+        FirstVisitGuides.ModalOpened();
+    }
+
     public void ShowDeckList(bool keepPage)
     {
         if (DeckShelf is null) return;
@@ -178,7 +185,8 @@ public sealed partial class DeckBuilderFlow : Component
             case MenuScreenId.DeckList:
                 returnFromExternalEdit = null;
                 ShowDeckList(keepPage: true);
-                DeckCodesTip.ShowOnce();
+                // Guides explain the codes themselves.
+                if (!FirstVisitGuides.Available) DeckCodesTip.ShowOnce();
                 break;
         }
     }

@@ -1,7 +1,7 @@
 using System.Numerics;
+using VeskaTcg.Platform;
 using VeskaTCG.Localization;
 using VeskaTCG.View;
-using VeskaTcg.Platform;
 
 namespace VeskaTCG.Decks;
 
@@ -35,11 +35,13 @@ public static partial class DeckBuilderScreens
         view.Body = view.BodyContent.Write(Style.Small, TextAlignment.UpperLeft);
         page.Add<ScrollView>(scroll => (scroll.Content, scroll.VerticalBar) = (view.BodyContent, page.AddScrollBar()));
 
-        view.ArtPrev = Row("Btn_ArtPrev", 132, 0, 0.14f, view.PressPrevArt, "◀", out _);
-        view.ArtLabel = new Node("ArtLabel", content).Place(Anchor.BottomLeft, new(Width * 0.15f, 132), new(Width * 0.7f, 46)).Write(Style.Body).Fit(12);
-        view.ArtNext = Row("Btn_ArtNext", 132, 0.86f, 1, view.PressNextArt, "▶", out _);
+        view.ArtPrev = Row("Btn_ArtPrev", 132, 0, 0.12f, view.PressPrevArt, "◀", out _);
+        view.ArtLabel = new Node("ArtLabel", content).Place(Anchor.BottomLeft, new(Width * 0.13f, 132), new(Width * 0.44f, 46)).Write(Style.Body).Fit(12);
+        view.ArtNext = Row("Btn_ArtNext", 132, 0.58f, 0.7f, view.PressNextArt, "▶", out _);
         Row("Btn_Favorite", 76, 0, 0.62f, view.PressFavorite, "", out var favorite);
-        Row("Btn_Zoom", 76, 0.64f, 1, view.PressZoom, "", out var zoom);
+        Row("Btn_Products", 76, 0.64f, 1, view.PressProducts, "", out var products);
+        products.Node.Add<LocText>().SetKey("menu.products");
+        Row("Btn_Zoom", 132, 0.72f, 1, view.PressZoom, "", out var zoom);
         zoom.Node.Add<LocText>().SetKey("builder.zoom");
         view.Minus = Row("Btn_Minus", 0, 0, 0.49f, view.PressRemove, "", out var minus, height: 64);
         view.Plus = Row("Btn_Plus", 0, 0.51f, 1, view.PressAdd, "", out var plus, height: 64, Style.Act);

@@ -20,7 +20,7 @@ static class LoadingScreen
         var flow = new Node("RpsLoadingFlow", scene.Node).Add<RpsLoadingFlow>();
         var arena = AddArena(screen);
         var chrome = new Node("Chrome", screen).Stretch().Add<Group>();
-        var pickers = new Node("Pickers", screen).Stretch().Add<Group>();
+        var pickers = new Node("Loading_Pickers", screen).Place(Anchor.Center, new(0, ButtonsY - 21), new(800, 242)).Add<Group>();
         var chooser = new Node("Chooser", screen).Stretch().Add<Group>();
         var (player, playerIcon) = AddHand(chrome.Node, "Player", -1);
         var (opponent, opponentIcon) = AddHand(chrome.Node, "Opponent", 1);
@@ -82,9 +82,9 @@ static class LoadingScreen
 
     static Button AddSign(Node pickers, int index, Sprite? sign, string key, Action pick)
     {
-        var node = new Node($"Pick{index}", pickers).Place(Anchor.Center, new(-270 + 270 * index, ButtonsY), new(200));
+        var node = new Node($"Pick{index}", pickers).Place(Anchor.Center, new(-270 + 270 * index, 21), new(200));
         node.Add<Picture>(picture => (picture.Sprite, picture.PreserveAspect) = (sign, true));
-        var caption = new Node($"Name{index}", pickers).Place(Anchor.Center, new(node.Position.X, ButtonsY - 124), new(250, 36)).Write(Style.Lead, bold: true);
+        var caption = new Node($"Name{index}", pickers).Place(Anchor.Center, new(node.Position.X, -103), new(250, 36)).Write(Style.Lead, bold: true);
         caption.Node.Add<LocText>().SetKey(key);
         return node.Add<Button>(button => button.Click = pick);
     }

@@ -40,6 +40,7 @@ public sealed class DeckBuilderTests : IDisposable
     public void A_deck_is_built_by_clicks_and_kept_though_it_is_not_complete()
     {
         Click("Tile_New");
+        Scenes.Find<FirstVisitGuides>()?.Skip();
         Click("Btn_Next");
         Assert.Equal((Loc.T("builder.pick_oshi_first"), MenuScreenId.OshiPick), (Said, builder.Stack.Current));
 
@@ -189,6 +190,7 @@ public sealed class DeckBuilderTests : IDisposable
     {
         var asked = 0;
         var reply = new DeckSiteImport.Reply { ok = true, deck = new() { oshi = [new() { number = Oshi, count = 1 }] } };
+        var service = DeckSiteImport.Ask;
         DeckSiteImport.Ask = (code, done) => Answer(done);
         try
         {
@@ -206,7 +208,7 @@ public sealed class DeckBuilderTests : IDisposable
         }
         finally
         {
-            DeckSiteImport.Ask = null;
+            DeckSiteImport.Ask = service;
         }
 
         System.Collections.IEnumerator Answer(Action<DeckSiteImport.Reply> done)

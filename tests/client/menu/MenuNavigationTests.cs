@@ -50,6 +50,9 @@ public sealed class MenuNavigationTests : IDisposable
         Click("Tile_Rulquinel Fiskaren");
         Assert.Equal(MenuScreenId.PlayerDeck, Stack.Current);
         Click("Tile_Nalvinox Zelvanto", Stack.ScreenRect(MenuScreenId.PlayerDeck));
+        Assert.Equal(MenuScreenId.Loading, Stack.Current);
+        // Whoever does nothing is in the match too, after a while.
+        for (var i = 0; i < 2000 && Scenes.Current != MenuSceneNames.Board; i++) App.Step(0.05);
         Assert.Equal(MenuSceneNames.Board, Scenes.Current);
         Assert.Equal(("recipe-zelvanto", "recipe-rulquinel"), (MatchRequest.PlayerDeck?.Id, MatchRequest.OpponentDeck?.Id));
         Assert.Equal("Rulquinel Fiskaren", MatchRequest.OpponentName);
@@ -93,6 +96,21 @@ public sealed class MenuNavigationTests : IDisposable
         Assert.True(MenuBackInput.TryBack());
         Settle();
         Assert.Equal(MenuScreenId.Home, Stack.Current);
+    }
+
+    [Fact]
+    public void The_decks_are_one_click_from_home_and_back()
+    {
+        Enter(MenuSceneNames.Main);
+        Scenes.Find<FirstVisitGuides>()?.Skip();
+        Click("Btn_DeckBuilder");
+        Assert.Equal((MenuSceneNames.DeckBuilder, MenuScreenId.DeckList), (Scenes.Current, Stack.Current));
+        Scenes.Find<FirstVisitGuides>()?.Skip();
+        Click("Tile_Nalvinox Zelvanto");
+        Assert.Equal(MenuScreenId.OshiPick, Stack.Current);
+        Click("BtnBack", Stack.ScreenRect(MenuScreenId.OshiPick));
+        Click("BtnBack", Stack.ScreenRect(MenuScreenId.DeckList));
+        Assert.Equal(MenuSceneNames.Main, Scenes.Current);
     }
 
     [Fact]

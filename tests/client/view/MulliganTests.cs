@@ -28,7 +28,7 @@ public sealed class MulliganTests
         Assert.Equal([504f, 1416], new[] { Cards[0], Cards[6] }.Select(card => card.Node.Position.X + card.Node.Width / 2));
 
         mulligan.ShowChoice(canKeep: false, canRedraw: true);
-        foreach (var button in new[] { "Keep", "Redraw" })
+        foreach (var button in new[] { "Mulligan_Keep", "Mulligan_Redraw" })
         {
             Input.Click(table.Layer.Find(button)!);
             App.Step();

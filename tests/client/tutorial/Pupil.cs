@@ -1,0 +1,149 @@
+using System.Numerics;
+using VeskaTCG.Board;
+using VeskaTCG.Game;
+using VeskaTCG.Localization;
+using VeskaTCG.Menu;
+using VeskaTCG.Tutorial;
+using VeskaTCG.View;
+using VeskaTcg.Engine.Core;
+using VeskaTcg.Platform;
+
+namespace VeskaTcg.Tests.Client.Tutorial;
+
+/// <summary>Plays the tutorial match with the mouse alone: reads what the guide says, does it, and looks at nothing else.</summary>
+sealed class Pupil
+{
+    const int Patience = 3000;
+    const double Frame = 0.1;
+
+    readonly TutorialDirector guide;
+    int seen;
+
+    /// <summary>Comes through the menus, as a new player does.</summary>
+    public Pupil()
+    {
+        Scenes.Load(MenuSceneNames.Tutorial);
+        Wait(static () => Scenes.Find<ScreenStack>() is { IsTransitioning: false, Current: MenuScreenId.TutorialEntry });
+        for (var i = 0; i < 10; i++) App.Step(Frame);
+        Input.Click(Scenes.Find("Btn_StartTutorial")!);
+        Wait(static () => TutorialRun.Active);
+        guide = Scenes.Find<TutorialDirector>()!;
+    }
+
+    /// <summary>The step on screen, as its counter numbers it; 0 when there is none.</summary>
+    int Step => Shown("Counter") is { } counter ? int.Parse(counter.Get<Label>()!.Text.Split('/')[0], System.Globalization.CultureInfo.InvariantCulture) : 0;
+
+    TutorialStep Lesson => TutorialRun.Script!.Steps[Step - 1];
+
+    static BoardScene Board => Scenes.Find<BoardScene>()!;
+
+    /// <summary>Goes on to the end; tells of every step when it has come up.</summary>
+    public void Study(Action<TutorialStep>? look = null, int until = 90)
+    {
+        while (seen < until)
+        {
+            Wait(() => Step == seen + 1, () => $"Step {seen + 1} never came", act: CloseResult);
+            seen = Step;
+            Wait(() => Lesson.Targets.Count == 0 || Frames.Count == Lesson.Targets.Count, () => $"{Lesson.Id} points at {Frames.Count} of {Lesson.Targets.Count} things");
+            look?.Invoke(Lesson);
+            var number = seen;
+            if (Lesson.Finale) return;
+            if (Lesson.IsAction) Wait(() => Step != number, () => $"{Lesson.Id} can't be done", act: () => Do(Lesson));
+            else Wait(() => Step != number, () => $"{Lesson.Id} can't be left", act: () => Click(Shown("Next")));
+        }
+    }
+
+    /// <summary>Chooses what to do after the last step.</summary>
+    public void Choose(TutorialRun.Ending ending)
+    {
+        Click(Shown($"Finale_{ending}"));
+        Wait(static () => Scenes.Current == MenuSceneNames.Main);
+        for (var i = 0; i < 20; i++) App.Step(Frame);
+    }
+
+    List<Node> Frames => [.. guide.Node.GetAllInChildren<Picture>().Select(picture => picture.Node).Where(static node => node.Name == "Aura")];
+
+    Node? Shown(string name) => guide.IsAlive() && guide.Node.Find(name) is { IsActive: true } node ? node : null;
+
+    void Do(TutorialStep step)
+    {
+        if (!EffectWorker.StateIsReadable) return;
+        if (Scenes.Find<CardChooserView>() is { DialogGroup.Interactable: true } dialog) Answer(dialog);
+        else if (step.Targets[0].Ui is { } button) Click(button == "Loading_Pickers" ? Scenes.Find("Pick1") : Scenes.Find(button));
+        else if (Board.Presenter.IsSelecting) Click(Frames.Find(IsSelectable) ?? Lit());
+        else if (step.Id is "t1.cheer.do" or "t3.cheer.do") Drag(Floating(), Frames.FirstOrDefault());
+        else if (step.Id == "t2.lifepick") Click(Frames.FirstOrDefault());
+        else if (step.Id == "t3.oshi") Choose(Frames.FirstOrDefault(), "Replacement");
+        else if (step.Id == "t3.baton") Choose(Frames.FirstOrDefault(), Loc.T("card.baton_pass"));
+        else if (step.Id == "t3.attack") Choose(Frames.FirstOrDefault(), TutorialScript.FinalArtPrefix);
+        else Drag(Frames.FirstOrDefault(), step.Targets.Count > 1 ? Frames.ElementAtOrDefault(1) : Free(step));
+    }
+
+    /// <summary>Where a card goes that the guide points at alone.</summary>
+    static Node Free(TutorialStep step) => Board.Presenter.BoardView!.GetSlot(PlayerSide.Player, step.Id switch
+    {
+        "t3.gremolik" => ZoneId.Collab,
+        "t1.support" or "t3.rostemi" => ZoneId.Center,
+        _ => ZoneId.Back,
+    }, step.Id is "t1.gremolik" or "t3.dolu" ? Board.Presenter.LocalPlayer!.Stage.Back.Count : 0)!.Rect;
+
+    static void Answer(CardChooserView dialog)
+    {
+        if (dialog.YesButton is { IsActive: true } yes) Click(yes.Node);
+        else if (dialog.TutorialTargets().ToList() is { Count: > 0 } targets)
+            Click(targets.Find(node => node.Get<CardView>()?.Instance is { } card && !dialog.PickedMany.Contains(card)) is { } card && dialog.Question.Max > dialog.PickedMany.Count ? card : targets[^1]);
+    }
+
+    static Node? Floating() => Board.AnimationLayer.GetAllInChildren<CardView>()
+        .Find(static view => view.Node.Get<VeskaTCG.Interaction.HandCardDragger>() is { Floating: true })?.Node;
+
+    /// <summary>The member whom the board offers.</summary>
+    static Node? Lit() => Board.Board.GetAllInChildren<CardView>().Find(static view => view.Stack is { } stack && Board.Presenter.Selectable.Contains(stack))?.Node;
+
+    static bool IsSelectable(Node frame) =>
+        Pointer.HitsAt(Middle(frame)).Select(static hit => hit.Node.GetInParents<CardView>()).FirstOrDefault(static view => view is not null)?.Stack is { } stack
+        && Board.Presenter.Selectable.Contains(stack);
+
+    static void CloseResult()
+    {
+        if (Scenes.Find<BoardScene>()?.Result is { IsShowing: true } result) Click(result.CloseButton?.Node);
+    }
+
+    static void Choose(Node? card, string entry)
+    {
+        if (Board.Menu.IsOpen && Board.Menu.Panel!.GetAllInChildren<Button>().Find(button => button.Interactable && button.Node.GetInChildren<Label>()!.Text.Contains(entry)) is { } row) Click(row.Node);
+        else if (!Board.Menu.IsOpen) Click(card);
+    }
+
+    static void Click(Node? node)
+    {
+        if (node is not null) Input.Click(node);
+    }
+
+    static void Drag(Node? card, Node? onto)
+    {
+        if (card is null || onto is null) return;
+        var (from, to) = (Middle(card), Middle(onto));
+        Input.Press(from);
+        App.Step();
+        for (var i = 1; i <= 4; i++)
+        {
+            Input.Move(Vector2.Lerp(from, to, i / 4f));
+            App.Step();
+        }
+        Input.Release(to);
+    }
+
+    static Vector2 Middle(Node node) => node.ToScreenPoint(node.Rect.Center);
+
+    static void Wait(Func<bool> done, Func<string>? trouble = null, Action? act = null)
+    {
+        for (var i = 0; !done(); i++)
+        {
+            if (i > Patience) throw new TimeoutException((trouble?.Invoke() ?? "Nothing happens") + ". The log ends with: " + string.Join(" / ", GameLogView.Lines.TakeLast(5)));
+            // Somebody reads, moves the hand, and waits to see what comes of it.
+            if (i % 10 == 5) act?.Invoke();
+            App.Step(EffectWorker.WaitForNews() ? Frame : 0);
+        }
+    }
+}
