@@ -1,3 +1,5 @@
+using VeskaTCG.Menu;
+
 namespace VeskaTCG.Desktop;
 
 /// <summary>What the game was started with.</summary>
@@ -12,6 +14,7 @@ public sealed record CommandLine(string? Data, string? Shot, string? Scene, (int
         --shot FILE    draw the start scene into a PNG file and end; needs no display
         --scene NAME   start with this scene
         --size WxH     the size of the picture that --shot draws; 1920x1080 unless given
+        -probar-rps FILE  see whether the signs of rock, paper, scissors are all there, write the verdict, and end
         """;
 
     /// <exception cref="ArgumentException">A switch is unknown or lacks its value; the message says which.</exception>
@@ -27,6 +30,8 @@ public sealed record CommandLine(string? Data, string? Shot, string? Scene, (int
                 "--shot" => read with { Shot = Path.GetFullPath(Value()) },
                 "--scene" => read with { Scene = Value() },
                 "--size" => read with { Size = SizeOf(Value()) },
+                // Reads its file itself, once the first scene is there.
+                RpsBuildProbe.Flag when Value().Length > 0 => read,
                 _ => throw new ArgumentException($"\"{words[i]}\" is no switch of this game."),
             };
         }

@@ -34,6 +34,7 @@ static class StartHooks
         new(StartPhase.AfterScene, ClickSounds.Boot),
         new(StartPhase.AfterScene, MenuBackInput.Boot),
         new(StartPhase.AfterScene, LetterboxFill.Boot),
+        new(StartPhase.AfterScene, RpsBuildProbe.Run),
     ];
 
     /// <summary>The scene that the player sees first.</summary>
