@@ -86,7 +86,8 @@ public sealed partial class FriendsListPanel : Component
         if (AccountStore.Token is { Length: > 0 } token) StartRoutine(AccountClient.Friends(token, Take));
     }
 
-    internal void Take(AccountClient.Reply? reply)
+    /// <summary>Shows what the service has answered.</summary>
+    public void Take(AccountClient.Reply? reply)
     {
         if (reply is not { ok: true } || !this.IsAlive()) return;
         friends.Clear();
@@ -114,7 +115,8 @@ public sealed partial class FriendsListPanel : Component
             StartRoutine(AccountClient.Card(token, friend.Tag, reply => TakeSummary(friend.Tag, reply)));
     }
 
-    internal void TakeSummary(string tag, AccountClient.Reply? reply)
+    /// <summary>Shows what the service has answered.</summary>
+    public void TakeSummary(string tag, AccountClient.Reply? reply)
     {
         if (!this.IsAlive()) return;
         if (reply is { ok: true }) summaries[tag] = Summarize(reply.matches);

@@ -54,7 +54,8 @@ public sealed partial class ProfileCardPanel : Component
         if (signedIn) StartRoutine(AccountClient.Card(AccountStore.Token, tag!, reply => Take(ticket, known, reply)));
     }
 
-    internal void Take(int ticket, AccountStore.Entry? known, AccountClient.Reply? reply)
+    /// <summary>Shows what the service has answered.</summary>
+    public void Take(int ticket, AccountStore.Entry? known, AccountClient.Reply? reply)
     {
         if (!this.IsAlive() || !IsActive || ticket != request) return;
         if (reply is not { ok: true })

@@ -64,8 +64,8 @@ public sealed partial class ProfilePanel
             case Tab.Background: FillBackground(); break;
             default: FillCatalog(favorite: which == Tab.Favorite); break;
         }
-        ApplyTalentTheme();
         grid.RebuildLayout();
+        ApplyTalentTheme();
         pickerScroll.VerticalPosition = resetPosition ? 1 : known?.Position ?? 1;
         RememberPicker();
     }
