@@ -1,8 +1,10 @@
 using VeskaTcg.Platform;
+using VeskaTCG.Board;
 using VeskaTCG.Data;
 using VeskaTCG.Decks;
 using VeskaTCG.Menu;
 using VeskaTCG.Online;
+using VeskaTCG.View;
 
 namespace VeskaTCG.Desktop;
 
@@ -63,6 +65,12 @@ static class ProfileLooks
                 layer.Add<Canvas>(canvas => canvas.SortingOrder = 850);
                 layer.Add<Opener>(opener => opener.Open = open);
             });
+        Scenes.Add("Look_Badges", static () =>
+        {
+            var board = BoardTable.Lay().Node.GetInChildren<BoardView>(includeInactive: true)!.Node;
+            BoardProfileView.Build(board, BoardLayout.ProfileCircleCorner, false, ProfileLook.For(Me), [.. Sfx.Emotes.Select(static emote => emote.Label)], null, null, null, null).ShowPopup(true);
+            BoardProfileView.Build(board, BoardLayout.RivalProfileCircleCorner, true, ProfileLook.For(Friend), null, null, null, null, null).ShowPopup(true);
+        });
     }
 
     static Node OpenProfile(Component host)

@@ -34,6 +34,7 @@ public sealed partial class ProfilePanel
     Button previousPage = null!;
     Button nextPage = null!;
     Button saveButton = null!;
+    readonly Stack<Action> tilePictures = [];
 
     void Build()
     {
@@ -120,11 +121,23 @@ public sealed partial class ProfilePanel
 
     void SetCells(float width, float height) => grid.Get<GridLayout>()!.CellSize = new(width, height);
 
-    void AddTile(string label, bool selected, CardDefinition card, Action pick) =>
-        CardArtBinding.WithFoil(Tile(label, selected, pick, 15), card, thumbnail: true, priority: 1);
+    void AddTile(string label, bool selected, CardDefinition card, Action pick)
+    {
+        var picture = Tile(label, selected, pick, 15);
+        tilePictures.Push(() => CardArtBinding.WithFoil(picture, card, thumbnail: true, priority: 1));
+    }
 
-    void AddWideTile(string label, bool selected, string? picture, Action pick) =>
-        CardArtBinding.Path(Tile(label, selected, pick, 20), picture, thumbnail: true, priority: 1);
+    void AddWideTile(string label, bool selected, string? path, Action pick)
+    {
+        var picture = Tile(label, selected, pick, 20);
+        tilePictures.Push(() => CardArtBinding.Path(picture, path, thumbnail: true, priority: 1));
+    }
+
+    /// <summary>From the last to the first: what was asked for last arrives first, and the first tiles are the ones in view.</summary>
+    void LoadTilePictures()
+    {
+        while (tilePictures.TryPop(out var load)) load();
+    }
 
     Picture Tile(string label, bool selected, Action pick, float size)
     {
