@@ -5,6 +5,7 @@ using VeskaTCG.Data;
 using VeskaTCG.Game;
 using VeskaTCG.Localization;
 using VeskaTCG.Menu;
+using VeskaTCG.Online;
 using VeskaTCG.Settings;
 using VeskaTCG.View;
 
@@ -26,6 +27,7 @@ static class StartHooks
         new(StartPhase.First, () => Scenes.Add(CardTable.Name, CardTable.Build)),
         new(StartPhase.First, PanelLooks.AddScenes),
         new(StartPhase.First, MenuLooks.AddScenes),
+        new(StartPhase.First, ProfileLooks.AddScenes),
         new(StartPhase.BeforeScene, GameOptions.ApplyAll),
         new(StartPhase.BeforeScene, LocaleLock.Apply),
         new(StartPhase.BeforeScene, SpeakTheSystemsLanguage),
@@ -35,6 +37,8 @@ static class StartHooks
         new(StartPhase.AfterScene, MenuBackInput.Boot),
         new(StartPhase.AfterScene, LetterboxFill.Boot),
         new(StartPhase.AfterScene, RpsBuildProbe.Run),
+        new(StartPhase.AfterScene, SelectedTalentTheme.StartSkin),
+        new(StartPhase.AfterScene, ThemePacks.SweepOnStart),
     ];
 
     /// <summary>The scene that the player sees first.</summary>

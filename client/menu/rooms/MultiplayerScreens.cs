@@ -36,7 +36,7 @@ static class MultiplayerScreens
         var window = new Node("Oshi", screen).Place(Anchor.Right, new(-64, 0), new(840, 700));
         window.Add<Clip>(clip => clip.Corner = 24);
         // Of the card only the talent and her name.
-        flow.VsArt = new Node("OshiArt", window) { Position = new(0, -150) }.Add<Picture>(art => art.PointerTarget = false);
+        flow.VsArt = new Node("OshiArt", window) { Position = new(0, -162) }.Add<Picture>(art => art.PointerTarget = false);
         new Node("Shade", window).Stretch().Add<Picture>(shade => shade.PointerTarget = false);
 
         var box = new Node("Btn_HubDeck", screen).Place(Anchor.Left, new(72, 0), new(440, 580));
@@ -51,7 +51,7 @@ static class MultiplayerScreens
 
         var search = AddButton(screen, "Btn_SearchMatch", "mp.search", flow.SearchMatch, 34);
         search.Node.Place(Anchor.Left, new(560, 70), new(424, 132));
-        var rooms = AddButton(screen, "Btn_CustomRoom", "mp.private_room", flow.OpenRoomMenu, 28);
+        var rooms = AddButton(screen, "Btn_PrivateRoom", "mp.private_room", flow.OpenRoomMenu, 28);
         rooms.Node.Place(Anchor.Left, new(560, -70), new(424, 96));
         search.Interactable = rooms.Interactable = GateConfig.HasService;
         flow.SearchButton = search;

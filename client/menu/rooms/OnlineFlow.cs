@@ -189,7 +189,7 @@ public sealed partial class OnlineFlow : Component
         string? room = null, problem = null;
         yield return NewRoom((code, reason) => (room, problem) = (code, reason));
         running = null;
-        if (room is null) SetStatus("net.create_failed", problem);
+        if (room is null) SetStatus("net.create_failed", OnlineProblem.Text(problem));
         else
         {
             EnterRoom(room);
