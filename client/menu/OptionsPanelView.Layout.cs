@@ -45,19 +45,16 @@ public sealed partial class OptionsPanelView
     {
         (Volume, VolumeValue) = AddSlider("Volume", "options.volume");
         (Music, MusicValue) = AddSlider("Music", "options.music");
-        Window = AddStepper("WindowMode", "options.window_mode");
-        Resolution = AddStepper("Resolution", "options.resolution");
+        // A phone has no windows.
+        if (!MobileUi.On)
+        {
+            Window = AddStepper("WindowMode", "options.window_mode");
+            Resolution = AddStepper("Resolution", "options.resolution");
+        }
         Quality = AddStepper("Quality", "options.quality");
         Fps = AddStepper("Fps", "options.fps");
         Background = AddStepper("Background", "options.background");
         VSync = AddToggle("VSync", "options.vsync");
-    }
-
-    void HideWindowRows()
-    {
-        foreach (var row in new[] { "WindowMode", "Resolution" })
-            foreach (var part in new[] { "", "_Label" })
-                Node.Child($"{prefix}_{row}{part}")?.Active = false;
     }
 
     OptionStepper AddStepper(string name, string key) => AddRow(name, key).Add<OptionStepper>();
