@@ -48,6 +48,7 @@ public sealed partial class OnlineFlow
         MatchRequest.Set(deck, theirDeck, hello.Name);
         SetStatus("net.starting", hello.Name);
         (quickStatus, quickFailed, running) = (null, null, null);
+        invitePanel?.Close();
         Loading?.Begin(BoardScene);
     }
 
@@ -67,6 +68,7 @@ public sealed partial class OnlineFlow
         SetStatus(key, holes);
         var failed = quickFailed;
         (quickStatus, quickFailed, running) = (null, null, null);
+        invitePanel?.Close();
         DropClient();
         failed?.Invoke(Loc.T(key, holes));
     }
