@@ -86,6 +86,8 @@ public sealed partial class TurnController
     {
         if (aborted) return;
         Log.Error("[Net] " + why);
+        // No state has this fingerprint: the other device finds out as well, whatever it waits for.
+        link?.Send(new() { Kind = IntentKind.Hash });
         StopOnline(why, GameResult.Draw);
     }
 

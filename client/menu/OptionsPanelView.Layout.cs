@@ -27,15 +27,16 @@ public sealed partial class OptionsPanelView
         {
             view.prefix = prefix;
             view.AddRows();
+            view.AddSessionButton();
         });
     }
 
     /// <summary>Adds a button over the panel's whole width.</summary>
-    public Button AddButton(string name, string key, Action click, Color? color = null)
+    public Button AddButton(string name, string? key, Action click)
     {
         var place = NextRow();
-        var button = new Node(name, Node).Place(Anchor.Top, new(0, -place), new(Width - 2 * Margin, RowHeight)).AddButton(out var caption, 22, color);
-        caption.Node.Add<LocText>().SetKey(key);
+        var button = new Node(name, Node).Place(Anchor.Top, new(0, -place), new(Width - 2 * Margin, RowHeight)).AddButton(out var caption, 22);
+        if (key is not null) caption.Node.Add<LocText>().SetKey(key);
         button.Click = click;
         return button;
     }

@@ -1,5 +1,6 @@
 using VeskaTCG.Data;
 using VeskaTCG.Localization;
+using VeskaTCG.Online;
 using VeskaTcg.Platform;
 
 namespace VeskaTCG.Settings;
@@ -35,9 +36,14 @@ public sealed partial class OptionsPanelView : Component
         VSync?.Changed = on => GameOptions.VSync = on;
         Bind(Background, BackgroundLabels(), GameOptions.Background, index => GameOptions.Background = index);
         Loc.Changed += Relabel;
+        AccountStore.Changed += RefreshSession;
     }
 
-    protected override void OnDestroyed() => Loc.Changed -= Relabel;
+    protected override void OnDestroyed()
+    {
+        Loc.Changed -= Relabel;
+        AccountStore.Changed -= RefreshSession;
+    }
 
     static void BindShare(Slider? slider, Label? text, float share, Action<float> keep)
     {
@@ -81,6 +87,7 @@ public sealed partial class OptionsPanelView : Component
 
     void Relabel()
     {
+        RefreshSession();
         Quality?.Relabel(QualityLabels());
         if (!mobileOptions) Window?.Relabel(ModeLabels());
         Fps?.Relabel(FpsLabels());

@@ -33,8 +33,8 @@ public sealed partial class LoadingScreenView
 
     void MeetHands()
     {
-        player = new("Player", PlayerHand, PlayerIcon, towards: 1);
-        opponent = new("Opponent", OpponentHand, OpponentIcon, towards: -1);
+        player = new("Player", PlayerHand, PlayerIcon, PlayerName, towards: 1);
+        opponent = new("Opponent", OpponentHand, OpponentIcon, OpponentName, towards: -1);
     }
 
     void ConfigurePlainLook()

@@ -1,0 +1,35 @@
+using VeskaTcg.Tests.Client.Online;
+using VeskaTCG.Online;
+
+namespace VeskaTcg.Tests.Backend;
+
+public sealed class MatchOverServiceTests
+{
+    [Fact]
+    public void A_match_over_the_service_survives_a_broken_line_and_is_in_both_histories()
+    {
+        using var service = new RunningService();
+        var (ann, bob) = (service.SignUp("Ann"), service.SignUp("Bob"));
+        AccountStore.Remember(ann);
+        var room = RunningService.Ask<string>(done => RoomClient.Create("", (code, problem) => done(code ?? "no room: " + problem)));
+        using var line = new BreakableLine(service.Address);
+
+        var cuts = 0;
+        new OnlineMatch().PlayInRoom(line.Address, room, ($"Ann|{ann.Token}", $"Bob|{bob.Token}"), seed: 3, "qSD09|qSD10", turn =>
+        {
+            if (turn < 4 + 4 * cuts || cuts == 2) return;
+            line.Cut();
+            cuts++;
+        });
+        Assert.Equal((2, 6), (cuts, line.Connections));
+
+        var results = new[] { ann, bob }.Select(player =>
+        {
+            List<ProfileStats.Record?> matches = [];
+            RunningService.Until(() => (matches = RunningService.Ask<AccountClient.Reply>(done => AccountClient.ListMatches(player.Token, done)).matches!).Count > 0);
+            return matches.Single()!;
+        }).ToList();
+        Assert.Equal(["lose", "win"], results.Select(match => match.result).Order());
+        Assert.Equal([("Bob", "qSD09"), ("Ann", "qSD10")], results.Select(match => (match.opponent, match.deck)));
+    }
+}
