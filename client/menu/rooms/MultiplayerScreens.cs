@@ -103,6 +103,7 @@ static class MultiplayerScreens
         flow.Status = Middle("Status", -250, 200).Write(Style.Lead, color: Style.Warn).Fit(15);
         flow.RoomButtons = new Node("RoomButtons", screen).Place(Anchor.Center, new(0, 170), new(280, 64));
         AddButton(flow.RoomButtons, "Btn_CopyCode", "room.copy_code", flow.CopyRoomCode, 22).Node.Stretch();
+        AddButton(flow.RoomButtons, "Btn_Invite", "invite.send", flow.OpenInvite, 22).Node.Place(Anchor.Bottom, new(0, -76), new(280, 64));
 
         Node Middle(string name, float y, float height) => new Node(name, screen).Place(Anchor.Center, new(0, y), new(330, height));
 

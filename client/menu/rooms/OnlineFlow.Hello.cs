@@ -49,6 +49,7 @@ public sealed partial class OnlineFlow
         MatchRequest.Set(deck, theirDeck, hello.Name);
         SetStatus("net.starting", hello.Name);
         (quickStatus, quickFailed, running) = (null, null, null);
+        invitePanel?.Close();
         if (hello.Tag is not null)
         {
             ProfileCardPanel.OpenMatchFor(hello.Tag, hello.Profile, RivalCardSeconds);
@@ -74,6 +75,7 @@ public sealed partial class OnlineFlow
         SetStatus(key, holes);
         var failed = quickFailed;
         (quickStatus, quickFailed, running) = (null, null, null);
+        invitePanel?.Close();
         DropClient();
         failed?.Invoke(Loc.T(key, holes));
     }
