@@ -98,10 +98,10 @@ static class MultiplayerScreens
     {
         flow.Left = AddSeat("Left", -1);
         flow.Right = AddSeat("Right", 1);
-        flow.RoomCode = Middle("RoomCode", 250, 120).Write(44, bold: true).Fit(20);
-        Middle("Versus", 60, 140).Write(96, color: Style.Muted.WithAlpha(0.5f), bold: true).Text = "VS";
+        flow.RoomCode = Middle("RoomCode", 300, 110).Write(44, bold: true).Fit(20);
+        Middle("Versus", -40, 140).Write(96, color: Style.Muted.WithAlpha(0.5f), bold: true).Text = "VS";
         flow.Status = Middle("Status", -250, 200).Write(Style.Lead, color: Style.Warn).Fit(15);
-        flow.RoomButtons = new Node("RoomButtons", screen).Place(Anchor.Center, new(0, 170), new(280, 64));
+        flow.RoomButtons = new Node("RoomButtons", screen).Place(Anchor.Center, new(0, 214), new(280, 64));
         AddButton(flow.RoomButtons, "Btn_CopyCode", "room.copy_code", flow.CopyRoomCode, 22).Node.Stretch();
         AddButton(flow.RoomButtons, "Btn_Invite", "invite.send", flow.OpenInvite, 22).Node.Place(Anchor.Bottom, new(0, -76), new(280, 64));
 

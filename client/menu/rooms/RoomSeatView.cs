@@ -62,7 +62,7 @@ public sealed class RoomSeatView : Component
         profile.Button.Interactable = false;
 
         var box = new Node($"Btn_{side}Deck", taken).Place(Anchor.Top, new(0, -224), new(400, 528));
-        box.Add<Picture>(ground => (ground.Sprite, ground.Type, ground.Color) = (SoftShape.Rectangle(Style.Corner), PictureType.Sliced, Style.Sunken));
+        box.Add<Picture>(ground => (ground.Sprite, ground.Type, ground.Color) = (SoftShape.Rectangle(Style.Corner), PictureType.Sliced, Style.Sunken.WithAlpha(1)));
         var art = new Node("Art", box).Place(Anchor.Top, new(0, -12), new(328, 458)).Add<Picture>(picture => (picture.PreserveAspect, picture.PointerTarget) = (true, false));
         var none = new Node("None", box).Place(Anchor.Top, new(0, -12), new(328, 458));
         none.Write(120, color: Style.Muted.WithAlpha(0.5f)).Text = "+";
