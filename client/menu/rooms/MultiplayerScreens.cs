@@ -33,10 +33,10 @@ static class MultiplayerScreens
 
     static void BuildHub(Node screen, MultiplayerHub flow)
     {
-        var window = new Node("Oshi", screen).Place(Anchor.Right, new(-64, 0), new(840, 700));
+        var window = new Node("Oshi", screen).Place(Anchor.Right, new(-64, 0), new(840, 590));
         window.Add<Clip>(clip => clip.Corner = 24);
-        // Of the card only the talent and her name.
-        flow.VsArt = new Node("OshiArt", window) { Position = new(0, -162) }.Add<Picture>(art => art.PointerTarget = false);
+        // Of the card only the talent.
+        flow.VsArt = new Node("OshiArt", window) { Position = new(0, -200) }.Add<Picture>(art => art.PointerTarget = false);
         new Node("Shade", window).Stretch().Add<Picture>(shade => shade.PointerTarget = false);
 
         var box = new Node("Btn_HubDeck", screen).Place(Anchor.Left, new(72, 0), new(440, 580));
