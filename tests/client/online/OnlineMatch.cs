@@ -23,16 +23,25 @@ public sealed class OnlineMatch
         });
     }
 
+    /// <summary>The host opens a room, the guest comes in with its code, and both go all the way to the result.</summary>
     /// <param name="accounts">Of the host and of the guest: name and token.</param>
     /// <param name="betweenFrames">Hears which turn it is.</param>
-    public void PlayInRoom(string address, string room, (string Host, string Guest) accounts, int seed, string sets, Action<int>? betweenFrames = null)
+    public void PlayInRoom(string address, (string Host, string Guest) accounts, int seed, (string Host, string Guest) sets, Action<int> betweenFrames)
     {
-        var begin = nameof(OnlinePlayer.BeginInRoom);
-        host.Get<Action<string, string, string, bool, int, string>>(begin)(address, room, accounts.Host, true, seed, sets);
-        guest.Get<Action<string, string, string, bool, int, string>>(begin)(address, room, accounts.Guest, false, seed, sets);
+        const string Begin = nameof(OnlinePlayer.BeginInMenus);
+        host.Get<Action<string, string, string, int, string>>(Begin)(address, accounts.Host, "", seed, sets.Host);
+        for (var frames = 0; host.Room().Length == 0; frames++)
+        {
+            Assert.True(frames < FramesATurn, $"There is no room.\n{host.Status()}");
+            host.Step(0.1);
+            Thread.Sleep(1);
+        }
+        guest.Get<Action<string, string, string, int, string>>(Begin)(address, accounts.Guest, host.Room(), seed, sets.Guest);
         Play(() =>
         {
-            betweenFrames?.Invoke(host.Turn());
+            betweenFrames(host.Turn());
+            // What the seats say to each other is not counted; it needs a moment.
+            if (host.Turn() == 0) Thread.Sleep(1);
             return host.Said() == guest.Heard() && guest.Said() == host.Heard();
         });
         host.Leave();
@@ -81,6 +90,7 @@ public sealed class OnlineMatch
             Turn = Get<Func<int>>(nameof(OnlinePlayer.Turn));
             Hear = Get<Func<string?>>(nameof(OnlinePlayer.Hear));
             Tell = Get<Action<string>>(nameof(OnlinePlayer.Tell));
+            Room = Get<Func<string>>(nameof(OnlinePlayer.Room));
             Said = Get<Func<int>>(nameof(OnlinePlayer.Said));
             Heard = Get<Func<int>>(nameof(OnlinePlayer.Heard));
             Leave = Get<Action>(nameof(OnlinePlayer.Leave));
@@ -93,6 +103,7 @@ public sealed class OnlineMatch
         public Func<int> Turn { get; }
         public Func<string?> Hear { get; }
         public Action<string> Tell { get; }
+        public Func<string> Room { get; }
         public Func<int> Said { get; }
         public Func<int> Heard { get; }
         public Action Leave { get; }
