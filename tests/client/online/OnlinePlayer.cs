@@ -84,7 +84,16 @@ public static class OnlinePlayer
 
     public static string Room() => line?.Room ?? "";
 
-    public static void Leave() => line!.Close();
+    /// <summary>Closes the result, which leads back to the menus.</summary>
+    public static void Leave()
+    {
+        scene!.Result.CloseButton!.Click!();
+        for (var frames = 0; Scenes.Current == BoardScene.Name; frames++)
+        {
+            Assert.True(frames < 1000, "The way back is closed.");
+            App.Step(0.1);
+        }
+    }
 
     /// <summary>Is ready as soon as somebody else is there, and says who goes first.</summary>
     static void PlayMenus()
