@@ -43,15 +43,15 @@ public sealed class OnlineMatch
             // What the seats say to each other is not counted; it needs a moment.
             if (host.Turn() == 0) Thread.Sleep(1);
             return host.Said() == guest.Heard() && guest.Said() == host.Heard();
-        });
-        host.Leave();
-        guest.Leave();
+        }, seat => seat.Leave());
     }
 
     /// <param name="isQuiet">False while something that one has said has not reached the other.</param>
-    void Play(Func<bool> isQuiet)
+    /// <param name="ended">Whoever sees the result first doesn't wait for the other.</param>
+    void Play(Func<bool> isQuiet, Action<Seat>? ended = null)
     {
-        for (var (frames, turn) = (0, 0); host.Result() == nameof(GameResult.Ongoing) || guest.Result() == nameof(GameResult.Ongoing); frames++)
+        var playing = new List<Seat> { host, guest };
+        for (var (frames, turn) = (0, 0); playing.Count > 0; frames++)
         {
             if (turn != host.Turn()) (frames, turn) = (0, host.Turn());
             Assert.True(frames < FramesATurn, $"The match stands still.\nHost: {host.Status()}\nGuest: {guest.Status()}");
@@ -63,6 +63,11 @@ public sealed class OnlineMatch
             }
             host.Step(seconds);
             guest.Step(seconds);
+            foreach (var seat in playing.FindAll(seat => seat.Result() != nameof(GameResult.Ongoing)))
+            {
+                playing.Remove(seat);
+                ended?.Invoke(seat);
+            }
         }
         Assert.True(host.Hashes().SequenceEqual(guest.Hashes()), $"The devices disagree.\nHost: {host.Status()}\nGuest: {guest.Status()}");
         Assert.Equal(host.Result(), guest.Result());

@@ -19,6 +19,8 @@ public static class OnlinePlayer
     static LoopbackLink farEnd = null!;
     static TappedLink? line;
     static bool isReady;
+    static GameResult result;
+    static bool hasLeft;
 
     /// <summary>Opens the match on an in-process line, whose far end <see cref="Hear"/> and <see cref="Tell"/> hold.</summary>
     public static void BeginHere(bool isHost, int seed, string sets)
@@ -40,7 +42,7 @@ public static class OnlinePlayer
         AccountStore.Remember(new() { Id = 1, Name = parts[0], Serial = "0001", Token = parts[1] });
         CardInstance.ResetInstanceIdCounter();
         MatchSession.Clear();
-        (scene, turns, person, line, isReady) = (null, null, null, null, false);
+        (scene, turns, person, line, isReady, result, hasLeft) = (null, null, null, null, false, GameResult.Ongoing, false);
         MenuScenes.AddAll();
         Scenes.Add(BoardScene.Name, () => BoardScene.Build());
         OnlineFlow.LastChosen = WholeMatch.Deck(set, seed);
@@ -58,13 +60,15 @@ public static class OnlinePlayer
     public static void Step(double seconds)
     {
         App.Step(EffectWorker.WaitForNews() ? seconds : 0);
+        if (hasLeft) return;
         if (person is null) PlayMenus();
         else person.Act();
+        if (scene?.Result.IsShowing == true) result = turns!.State.Result;
         MatchReplayRecorder.Current?.Stop();
     }
 
     /// <summary>"Ongoing" until the result is on the screen.</summary>
-    public static string Result() => scene?.Result.IsShowing == true ? turns!.State.Result.ToString() : nameof(GameResult.Ongoing);
+    public static string Result() => result.ToString();
 
     /// <summary>What this device has told the other one, at each point where both compare the match.</summary>
     public static string[] Hashes() => [.. line?.Hashes ?? []];
@@ -87,6 +91,7 @@ public static class OnlinePlayer
     /// <summary>Closes the result, which leads back to the menus.</summary>
     public static void Leave()
     {
+        hasLeft = true;
         scene!.Result.CloseButton!.Click!();
         for (var frames = 0; Scenes.Current == BoardScene.Name; frames++)
         {
@@ -113,6 +118,7 @@ public static class OnlinePlayer
 
     static void TakeSeat()
     {
+        (result, hasLeft) = (GameResult.Ongoing, false);
         scene = Scenes.Find<BoardScene>()!;
         scene.Log.MaxLines = 5;
         turns = Scenes.Find<TurnController>()!;
