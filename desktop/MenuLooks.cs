@@ -20,13 +20,23 @@ static class MenuLooks
         ["Look_PlayerDeck"] = () => Stack.Push(MenuScreenId.PlayerDeck),
         ["Look_Cosmetics"] = () => CosmeticsPanel.Open(DeckStorage.All[4]),
         ["Look_Preview"] = () => CosmeticPreviewView.Open(Sleeves.All[1].Name, Sleeves.All[1].ImagePath),
-        ["Look_Products"] = () => ProductsPanel.Open(CardCatalog.ByNumber("qSD01-001")),
+        ["Look_Products"] = () => ProductsPanel.Open(CardCatalog.ByNumber("qBP08-001")),
         ["Look_History"] = () =>
         {
             MatchHistory.Begin(DeckStorage.All[2], DeckStorage.All[5], null, online: false);
             MatchHistory.Finish(MatchHistory.Win);
             Stack.Push(MenuScreenId.History);
         },
+        ["Look_MetaDecks"] = () => Scenes.Find<MetaDecksFlow>()!.Open(),
+        ["Look_MetaRecipes"] = () => Scenes.Find<MetaDecksFlow>()!.OpenRecipes(MetaDecks.Oshis[0]),
+        ["Look_MetaSources"] = () => Scenes.Find<MetaDecksFlow>()!.ShowSources(),
+        ["Look_Hub"] = () => Stack.Push(MenuScreenId.MultiplayerHub),
+        ["Look_RoomMenu"] = () =>
+        {
+            Stack.Push(MenuScreenId.MultiplayerHub);
+            Stack.Entered += _ => Scenes.Find<MultiplayerHub>()!.OpenRoomMenu();
+        },
+        ["Look_Room"] = () => Scenes.Find<OnlineFlow>()!.OpenCreate(),
         ["Look_WhoGoesFirst"] = () => ShowRound(static round => round.Picked(HandSign.Paper)),
         ["Look_RoundWon"] = () => ShowRound(static round => round.Node.StartRoutine(Win(round))),
         ["Look_RoundOver"] = () => ShowRound(static round =>

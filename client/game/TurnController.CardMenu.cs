@@ -33,7 +33,7 @@ public sealed partial class TurnController
 
     void AddStageAbilities(List<CardMenuOption> options, VeskamemStack member)
     {
-        foreach (var card in AbilityCards(member))
+        foreach (var card in AbilityCards(member).Concat(local.Archive.Cards.Where(CanActFromArchive)))
         {
             var abilities = effects.StageAbilities(state, card);
             for (var i = 0; i < abilities.Count; i++)
@@ -59,6 +59,8 @@ public sealed partial class TurnController
     /// <summary>The cards of a member that may have something to offer.</summary>
     static IEnumerable<CardInstance> AbilityCards(VeskamemStack member) =>
         member.Attached.Where(card => card.Definition.CardType != CardType.Cheer).Prepend(member.TopCard);
+
+    bool CanActFromArchive(CardInstance card) => effects.StageAbilities(state, card).Exists(ability => ability is IArchiveAbility && ability.CanPay(state));
 
     void AddCollab(List<CardMenuOption> options, VeskamemStack member) => options.Add(new()
     {

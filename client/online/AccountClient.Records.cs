@@ -1,6 +1,6 @@
 namespace VeskaTCG.Online;
 
-// What travels; the names are the service's own.
+// What travels; the names are the service's own, which compiles this file as well.
 public static partial class AccountClient
 {
     /// <summary>A question. What it doesn't need goes out empty.</summary>

@@ -1,9 +1,10 @@
 using VeskaTCG.Decks;
+using VeskaTCG.Localization;
 
 namespace VeskaTCG.Online;
 
 /// <summary>How a player plays: what was won, and with which decks.</summary>
-public static class ProfileStats
+public static partial class ProfileStats
 {
     /// <summary>A deck with fewer matches can't be the best one.</summary>
     public const int MinForBest = 3;
@@ -51,21 +52,6 @@ public static class ProfileStats
         date = entry.Date,
     };
 
-    /// <summary>One finished match, as the account service is told of it.</summary>
-    public sealed class Record
-    {
-        public string? localId { get; set; } = "";
-        public string? result { get; set; } = "";
-        public bool online { get; set; }
-        public string? deck { get; set; } = "";
-        public string? oshi { get; set; } = "";
-        public string? opponent { get; set; } = "";
-        public string? opponentOshi { get; set; } = "";
-        public string? opponentDeck { get; set; } = "";
-        public int turns { get; set; }
-        public string? date { get; set; } = "";
-    }
-
     /// <summary>What was played with one deck.</summary>
     public sealed class DeckLine
     {
@@ -75,6 +61,7 @@ public static class ProfileStats
         public int Wins { get; set; }
         public string? LastResult { get; init; }
         public float Rate => Played == 0 ? 0 : (float)Wins / Played;
+        public int Percent => ToPercent(Rate);
     }
 
     /// <summary>A player at a glance.</summary>
@@ -87,5 +74,11 @@ public static class ProfileStats
         public DeckLine? Best { get; init; }
         public DeckLine? Last { get; init; }
         public float Rate => Played == 0 ? 0 : (float)Wins / Played;
+
+        /// <summary>The totals in a sentence of the interface: played, won, lost, percent.</summary>
+        public string Tell(string key) => Loc.T(key, Played, Wins, Losses, ToPercent(Rate));
     }
+
+    /// <summary>In whole percent; a half goes to the even neighbour.</summary>
+    static int ToPercent(float rate) => (int)MathF.Round(rate * 100, MidpointRounding.ToEven);
 }

@@ -19,6 +19,8 @@ public sealed class DeckBuilderTests : IDisposable
     public DeckBuilderTests()
     {
         App.Preferences.Set("veskatcg.builder.codes_tip", 1);
+        // Whoever builds here has seen the guides.
+        foreach (var guide in FirstVisitGuideCatalog.Guides(false)) App.Preferences.Set($"QRX.Guides.v1.0.{guide}.status", 3);
         scene = MenuScene.Create("Decks");
         builder = DeckBuilderScreens.AddTo(scene);
         scene.AddScreen(MenuScreenId.Home);
@@ -40,6 +42,7 @@ public sealed class DeckBuilderTests : IDisposable
     public void A_deck_is_built_by_clicks_and_kept_though_it_is_not_complete()
     {
         Click("Tile_New");
+        Scenes.Find<FirstVisitGuides>()?.Skip();
         Click("Btn_Next");
         Assert.Equal((Loc.T("builder.pick_oshi_first"), MenuScreenId.OshiPick), (Said, builder.Stack.Current));
 

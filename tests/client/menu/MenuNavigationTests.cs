@@ -99,13 +99,31 @@ public sealed class MenuNavigationTests : IDisposable
     }
 
     [Fact]
-    public void Ways_that_lead_nowhere_yet_are_not_offered()
+    public void The_decks_are_one_click_from_home_and_back()
     {
         Enter(MenuSceneNames.Main);
-        Assert.Null(Scenes.Find("Btn_Multiplayer"));
-        Scenes.Add(MenuSceneNames.Multiplayer, () => new Node("Multiplayer"));
+        Scenes.Find<FirstVisitGuides>()?.Skip();
+        Click("Btn_DeckBuilder");
+        Assert.Equal((MenuSceneNames.DeckBuilder, MenuScreenId.DeckList), (Scenes.Current, Stack.Current));
+        Scenes.Find<FirstVisitGuides>()?.Skip();
+        Click("Tile_Nalvinox Zelvanto");
+        Assert.Equal(MenuScreenId.OshiPick, Stack.Current);
+        Click("BtnBack", Stack.ScreenRect(MenuScreenId.OshiPick));
+        Click("BtnBack", Stack.ScreenRect(MenuScreenId.DeckList));
+        Assert.Equal(MenuSceneNames.Main, Scenes.Current);
+    }
+
+    [Fact]
+    public void Ways_that_lead_nowhere_yet_are_not_offered()
+    {
+        GameFiles.Begin(new() { Folders = App.Folders });
+        App.Preferences.Set("lang", "es");
+        Scenes.Add(MenuSceneNames.Main, MenuScenes.BuildMain);
         Enter(MenuSceneNames.Main);
-        Assert.NotNull(Scenes.Find("Btn_Multiplayer"));
+        Assert.Null(Scenes.Find("Btn_TutorialQuick"));
+        Scenes.Add(MenuSceneNames.Tutorial, () => new Node("Tutorial"));
+        Enter(MenuSceneNames.Main);
+        Assert.NotNull(Scenes.Find("Btn_TutorialQuick"));
     }
 
     static void Enter(string scene)
