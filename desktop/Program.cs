@@ -58,8 +58,13 @@ try
 }
 catch (PlatformNotSupportedException reason)
 {
-    Console.Error.WriteLine($"{reason.Message}\nWithout a display, --shot FILE draws the start scene into a picture.");
-    return 1;
+    Console.WriteLine($"{reason.Message}\nSo the computer plays both seats of a match, on a virtual screen.\n");
+    // The player's own history has no place for it.
+    var unattended = new Folders(Path.Combine(folders.Data, "unattended"), folders.Content);
+    Directory.CreateDirectory(unattended.Data);
+    App.Begin(services with { Folders = unattended, Screen = new(1920, 1080) });
+    VirtualMatch.Play();
+    return 0;
 }
 
 bool Begin(Services with)
