@@ -58,6 +58,19 @@ public sealed partial class OptionsPanelView
         foreach (var row in new[] { "WindowMode", "Resolution" })
             foreach (var part in new[] { "", "_Label" })
                 Node.Child($"{prefix}_{row}{part}")?.Active = false;
+        CloseGaps();
+    }
+
+    /// <summary>Lets the rows that are left move up into the places of those that were switched off.</summary>
+    public void CloseGaps()
+    {
+        var places = Node.Children.Where(static part => part is { AnchorMin.Y: 1, AnchorMax.Y: 1 } && part.Position.Y <= -FirstRow).GroupBy(static part => part.Position.Y).OrderByDescending(static row => row.Key).ToList();
+        rows = 0;
+        foreach (var row in places.Where(static row => row.Any(static part => part.Active)))
+        {
+            var place = NextRow();
+            foreach (var part in row) part.Position = part.Position with { Y = -place };
+        }
     }
 
     OptionStepper AddStepper(string name, string key) => AddRow(name, key).Add<OptionStepper>();
