@@ -28,6 +28,7 @@ static class StartHooks
         new(StartPhase.First, PanelLooks.AddScenes),
         new(StartPhase.First, MenuLooks.AddScenes),
         new(StartPhase.First, ProfileLooks.AddScenes),
+        new(StartPhase.First, OnlineLooks.AddScenes),
         new(StartPhase.BeforeScene, GameOptions.ApplyAll),
         new(StartPhase.BeforeScene, LocaleLock.Apply),
         new(StartPhase.BeforeScene, SpeakTheSystemsLanguage),

@@ -10,9 +10,6 @@ public static partial class WebDemo
 {
     const string Done = "_Web";
 
-    /// <summary>Rows of the options, in the menus and in a match.</summary>
-    static readonly string[] HiddenOptions = ["Resolution", "WindowMode", "Fps", "Background", "VSync", "Music"];
-
     static readonly string[] Hidden = ["Btn_NewSets", "BtnProducts", "BtnQuit", "Testers"];
 
     /// <summary>The buttons of the menu during a match.</summary>
@@ -36,12 +33,6 @@ public static partial class WebDemo
         foreach (var name in Hidden) Scenes.Find(name)?.Active = false;
         foreach (var pause in Scenes.FindAll<PauseMenuView>(includeInactive: true))
             foreach (var name in HiddenInPause) pause.Remove(name);
-        foreach (var panel in Scenes.FindAll<OptionsPanelView>(includeInactive: true))
-        {
-            foreach (var part in panel.Node.Children)
-                if (HiddenOptions.Any(row => part.Name.Split('_').ElementAtOrDefault(1) == row)) part.Active = false;
-            panel.CloseGaps();
-        }
         Repurpose("Btn_Multiplayer", null, static () => Scenes.Find<MainMenuController>()?.Notice(Loc.T("web.multiplayer_full_only")));
         Repurpose("Btn_MetaDecks", "web.download_full", OpenDownloadPage);
     }

@@ -39,7 +39,7 @@ public sealed partial class CommunityProgressView
         caption = Write(new Node("ProgressCaption", panel).Span(0.065f, 0.08f, 0.8f, 0.38f), 27, bold: true);
         caption.HorizontalOverflow = HorizontalOverflow.Overflow;
         Write(new Node("SurpriseSymbol", panel).Span(0.86f, 0.4f, 0.945f, 0.8f), 36, bold: true).Text = "?";
-        milestone = Write(new Node("SurpriseLabel", panel).Span(0.82f, 0.08f, 0.985f, 0.34f), 22, bold: false);
+        milestone = Write(new Node("SurpriseLabel", panel).Span(0.82f, 0.08f, 0.985f, 0.34f), 22, bold: false).Fit(12);
     }
 
     static Picture Paint(Node node, Color color, Sprite? sprite = null) =>

@@ -65,12 +65,12 @@ public sealed partial class CommunityProgressView : Component
 
     protected override void OnUpdate()
     {
-        panel.Active = (data is not null || GateConfig.HasService)
-            && stack is { Current: MenuScreenId.Home, IsTransitioning: false } && options is not { Alpha: >= 0.01f };
+        var isHome = stack is { Current: MenuScreenId.Home, IsTransitioning: false } && options is not { Alpha: >= 0.01f };
+        var now = Clock.UnscaledTime;
+        if (isHome && !fetching && now >= nextFetch && GateConfig.HasService) StartRoutine(Fetch());
+        panel.Active = isHome && data is not null;
         if (!panel.Active) return;
         PlaceBelowButton();
-        var now = Clock.UnscaledTime;
-        if (!fetching && now >= nextFetch && GateConfig.HasService) StartRoutine(Fetch());
         shownProgress = Approach(shownProgress, (data?.percent ?? 0) / 100, GrowthPerSecond * Clock.UnscaledDelta);
         fill.AnchorMax = new(shownProgress, 1);
         var pulse = MathF.Sin(4 * (float)now);

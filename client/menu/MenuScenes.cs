@@ -39,20 +39,20 @@ public static class MenuScenes
         scene.Open(MenuScreenId.AiOpponent, returnToMain: true);
     }
 
-    static void BuildTutorial()
-    {
-        var scene = MenuScene.Create(MenuSceneNames.Tutorial);
-        scene.AddHall();
-        AddPlayScreens(scene);
-        scene.Open(MenuScreenId.TutorialEntry, returnToMain: true);
-    }
-
     static void BuildMultiplayer()
     {
         var scene = MenuScene.Create(MenuSceneNames.Multiplayer);
         scene.AddHall();
         MultiplayerScreens.AddTo(scene, AddPlayScreens(scene));
         scene.Open(MenuScreenId.MultiplayerHub, returnToMain: true);
+    }
+
+    static void BuildTutorial()
+    {
+        var scene = MenuScene.Create(MenuSceneNames.Tutorial);
+        scene.AddHall();
+        AddPlayScreens(scene);
+        scene.Open(MenuScreenId.TutorialEntry, returnToMain: true);
     }
 
     static void BuildDeckBuilder()

@@ -44,33 +44,18 @@ public sealed partial class OptionsPanelView
     void AddRows()
     {
         (Volume, VolumeValue) = AddSlider("Volume", "options.volume");
-        (Music, MusicValue) = AddSlider("Music", "options.music");
-        Window = AddStepper("WindowMode", "options.window_mode");
-        Resolution = AddStepper("Resolution", "options.resolution");
+        if (!WebDemo.Active) (Music, MusicValue) = AddSlider("Music", "options.music");
+        // Neither a phone nor a web page has windows.
+        if (!MobileUi.On && !WebDemo.Active)
+        {
+            Window = AddStepper("WindowMode", "options.window_mode");
+            Resolution = AddStepper("Resolution", "options.resolution");
+        }
         Quality = AddStepper("Quality", "options.quality");
+        if (WebDemo.Active) return;
         Fps = AddStepper("Fps", "options.fps");
         Background = AddStepper("Background", "options.background");
         VSync = AddToggle("VSync", "options.vsync");
-    }
-
-    void HideWindowRows()
-    {
-        foreach (var row in new[] { "WindowMode", "Resolution" })
-            foreach (var part in new[] { "", "_Label" })
-                Node.Child($"{prefix}_{row}{part}")?.Active = false;
-        CloseGaps();
-    }
-
-    /// <summary>Lets the rows that are left move up into the places of those that were switched off.</summary>
-    public void CloseGaps()
-    {
-        var places = Node.Children.Where(static part => part is { AnchorMin.Y: 1, AnchorMax.Y: 1 } && part.Position.Y <= -FirstRow).GroupBy(static part => part.Position.Y).OrderByDescending(static row => row.Key).ToList();
-        rows = 0;
-        foreach (var row in places.Where(static row => row.Any(static part => part.Active)))
-        {
-            var place = NextRow();
-            foreach (var part in row) part.Position = part.Position with { Y = -place };
-        }
     }
 
     OptionStepper AddStepper(string name, string key) => AddRow(name, key).Add<OptionStepper>();

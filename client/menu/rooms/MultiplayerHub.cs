@@ -162,7 +162,7 @@ public sealed partial class MultiplayerHub : Component
         else if (search.Done)
         {
             queue = null;
-            if (search.Problem is { } problem) SearchFailed(Loc.T("mp.search_failed", problem));
+            if (search.Problem is { } problem) SearchFailed(Loc.T("mp.search_failed", OnlineProblem.Text(problem)));
             else Show(SearchOverlay, false);
         }
     }

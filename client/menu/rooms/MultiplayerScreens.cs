@@ -33,10 +33,10 @@ static class MultiplayerScreens
 
     static void BuildHub(Node screen, MultiplayerHub flow)
     {
-        var window = new Node("Oshi", screen).Place(Anchor.Right, new(-64, 0), new(840, 700));
+        var window = new Node("Oshi", screen).Place(Anchor.Right, new(-64, 0), new(840, 590));
         window.Add<Clip>(clip => clip.Corner = 24);
-        // Of the card only the talent and her name.
-        flow.VsArt = new Node("OshiArt", window) { Position = new(0, -150) }.Add<Picture>(art => art.PointerTarget = false);
+        // Of the card only the talent.
+        flow.VsArt = new Node("OshiArt", window) { Position = new(0, -200) }.Add<Picture>(art => art.PointerTarget = false);
         new Node("Shade", window).Stretch().Add<Picture>(shade => shade.PointerTarget = false);
 
         var box = new Node("Btn_HubDeck", screen).Place(Anchor.Left, new(72, 0), new(440, 580));
@@ -51,7 +51,7 @@ static class MultiplayerScreens
 
         var search = AddButton(screen, "Btn_SearchMatch", "mp.search", flow.SearchMatch, 34);
         search.Node.Place(Anchor.Left, new(560, 70), new(424, 132));
-        var rooms = AddButton(screen, "Btn_CustomRoom", "mp.private_room", flow.OpenRoomMenu, 28);
+        var rooms = AddButton(screen, "Btn_PrivateRoom", "mp.private_room", flow.OpenRoomMenu, 28);
         rooms.Node.Place(Anchor.Left, new(560, -70), new(424, 96));
         search.Interactable = rooms.Interactable = GateConfig.HasService;
         flow.SearchButton = search;
@@ -98,11 +98,12 @@ static class MultiplayerScreens
     {
         flow.Left = AddSeat("Left", -1);
         flow.Right = AddSeat("Right", 1);
-        flow.RoomCode = Middle("RoomCode", 250, 120).Write(44, bold: true).Fit(20);
-        Middle("Versus", 60, 140).Write(96, color: Style.Muted.WithAlpha(0.5f), bold: true).Text = "VS";
+        flow.RoomCode = Middle("RoomCode", 300, 110).Write(44, bold: true).Fit(20);
+        Middle("Versus", -40, 140).Write(96, color: Style.Muted.WithAlpha(0.5f), bold: true).Text = "VS";
         flow.Status = Middle("Status", -250, 200).Write(Style.Lead, color: Style.Warn).Fit(15);
-        flow.RoomButtons = new Node("RoomButtons", screen).Place(Anchor.Center, new(0, 170), new(280, 64));
+        flow.RoomButtons = new Node("RoomButtons", screen).Place(Anchor.Center, new(0, 214), new(280, 64));
         AddButton(flow.RoomButtons, "Btn_CopyCode", "room.copy_code", flow.CopyRoomCode, 22).Node.Stretch();
+        AddButton(flow.RoomButtons, "Btn_Invite", "invite.send", flow.OpenInvite, 22).Node.Place(Anchor.Bottom, new(0, -76), new(280, 64));
 
         Node Middle(string name, float y, float height) => new Node(name, screen).Place(Anchor.Center, new(0, y), new(330, height));
 

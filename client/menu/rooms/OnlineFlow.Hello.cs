@@ -11,6 +11,7 @@ namespace VeskaTCG.Menu;
 public sealed partial class OnlineFlow
 {
     const double QuickHelloSeconds = 30;
+    const float RivalCardSeconds = 4;
 
     /// <param name="timeout">How long to wait for the other player, in seconds; none waits as long as the line holds.</param>
     IEnumerator Handshake(IRoomLink link, SavedDeck deck, double? timeout)
@@ -48,6 +49,13 @@ public sealed partial class OnlineFlow
         MatchRequest.Set(deck, theirDeck, hello.Name);
         SetStatus("net.starting", hello.Name);
         (quickStatus, quickFailed, running) = (null, null, null);
+        invitePanel?.Close();
+        if (hello.Tag is not null)
+        {
+            ProfileCardPanel.OpenMatchFor(hello.Tag, hello.Profile, RivalCardSeconds);
+            yield return Wait.RealSeconds(RivalCardSeconds);
+            ProfileCardPanel.Close();
+        }
         Loading?.Begin(BoardScene);
     }
 
@@ -67,6 +75,7 @@ public sealed partial class OnlineFlow
         SetStatus(key, holes);
         var failed = quickFailed;
         (quickStatus, quickFailed, running) = (null, null, null);
+        invitePanel?.Close();
         DropClient();
         failed?.Invoke(Loc.T(key, holes));
     }

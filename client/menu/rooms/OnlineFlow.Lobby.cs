@@ -18,7 +18,7 @@ public sealed partial class OnlineFlow
         }
         else if (!link.Connected)
         {
-            SetStatus("net.connect_failed", link.Problem);
+            SetStatus("net.connect_failed", OnlineProblem.Text(link.Problem));
             DropClient();
         }
         else if (RoomLobby.ShouldStart(mine, peer))

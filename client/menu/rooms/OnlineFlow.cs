@@ -20,6 +20,7 @@ public sealed partial class OnlineFlow : Component
     SavedDeck? chosen;
     IRoomLink? client;
     Routine? running;
+    RoomInvitePanel? invitePanel;
     RoomSeat? peer;
     SavedDeck? peerDeck;
     string? peerDeckCode;
@@ -130,6 +131,14 @@ public sealed partial class OnlineFlow : Component
         SetStatus("net.code_copied", client.Room);
     }
 
+    /// <summary>Asks friends to come.</summary>
+    public void OpenInvite()
+    {
+        if (client is null) return;
+        if (!invitePanel.IsAlive()) invitePanel = RoomInvitePanel.Build(Stack.ScreenRect(MenuScreenId.Multiplayer)!);
+        invitePanel.Open(client.Room);
+    }
+
     public void Back()
     {
         StopRunning();
@@ -189,7 +198,7 @@ public sealed partial class OnlineFlow : Component
         string? room = null, problem = null;
         yield return NewRoom((code, reason) => (room, problem) = (code, reason));
         running = null;
-        if (room is null) SetStatus("net.create_failed", problem);
+        if (room is null) SetStatus("net.create_failed", OnlineProblem.Text(problem));
         else
         {
             EnterRoom(room);
@@ -230,6 +239,7 @@ public sealed partial class OnlineFlow : Component
     void DropClient()
     {
         if (!MatchSession.Active) client?.Close();
+        invitePanel?.Close();
         (client, committed, mine.Ready) = (null, false, false);
         (peer, peerDeck, peerDeckCode, seenPeer) = (null, null, null, null);
         Paint();

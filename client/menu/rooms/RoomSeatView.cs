@@ -11,7 +11,7 @@ public sealed class RoomSeatView : Component
 {
     static readonly Color ReadyOn = new(0.22f, 0.62f, 0.34f);
 
-    Label name = null!;
+    ProfileBoxView profile = null!;
     Label empty = null!;
     Node taken = null!;
     DeckBoxView deck = null!;
@@ -36,7 +36,7 @@ public sealed class RoomSeatView : Component
         taken.Active = own || seat is not null;
         empty.Node.Active = !taken.Active;
         Write(empty, Loc.T(inRoom ? "room.waiting_rival" : "room.empty_seat"));
-        Write(name, seat?.Name ?? "");
+        if (taken.Active) PaintProfile(seat, own);
         deck.Show(chosen);
         deckButton.Interactable = usable;
         ButtonSelectionFeedback.SetAvailable(deckButton, usable && chosen is null);
@@ -47,20 +47,26 @@ public sealed class RoomSeatView : Component
         ButtonSelectionFeedback.SetAvailable(ready, ready.Interactable && !isReady && chosen is not null);
     }
 
+    void PaintProfile(RoomSeat? seat, bool own)
+    {
+        var entry = own ? AccountStore.Current : MatchSession.ProfileFromWire(seat!.Name, seat.Profile);
+        profile.Paint(ProfileLook.For(entry), noAccount: own && entry is null);
+    }
+
     void Build(string side)
     {
         Node.Surface();
         empty = new Node("Empty", Node).Stretch(40, 40, 40, 40).Write(Style.Lead, color: Style.Muted).Fit(16);
         taken = new Node("Taken", Node).Stretch();
-        name = new Node("Name", taken).Place(Anchor.Top, new(0, -24), new(520, 52)).Write(Style.Title, bold: true).Fit(18);
-        name.RichText = false;
+        profile = ProfileBoxView.Build(taken, Anchor.Top, new(0, -20), 0.9f);
+        profile.Button.Interactable = false;
 
-        var box = new Node($"Btn_{side}Deck", taken).Place(Anchor.Top, new(0, -92), new(440, 656));
-        box.Add<Picture>(ground => (ground.Sprite, ground.Type, ground.Color) = (SoftShape.Rectangle(Style.Corner), PictureType.Sliced, Style.Sunken));
-        var art = new Node("Art", box).Place(Anchor.Top, new(0, -14), new(408, 570)).Add<Picture>(picture => (picture.PreserveAspect, picture.PointerTarget) = (true, false));
-        var none = new Node("None", box).Place(Anchor.Top, new(0, -14), new(408, 570));
+        var box = new Node($"Btn_{side}Deck", taken).Place(Anchor.Top, new(0, -224), new(400, 528));
+        box.Add<Picture>(ground => (ground.Sprite, ground.Type, ground.Color) = (SoftShape.Rectangle(Style.Corner), PictureType.Sliced, Style.Sunken.WithAlpha(1)));
+        var art = new Node("Art", box).Place(Anchor.Top, new(0, -12), new(328, 458)).Add<Picture>(picture => (picture.PreserveAspect, picture.PointerTarget) = (true, false));
+        var none = new Node("None", box).Place(Anchor.Top, new(0, -12), new(328, 458));
         none.Write(120, color: Style.Muted.WithAlpha(0.5f)).Text = "+";
-        var label = new Node("Label", box).Place(Anchor.Bottom, new(0, 8), new(408, 56)).Write(Style.Lead, bold: true).Fit(13);
+        var label = new Node("Label", box).Place(Anchor.Bottom, new(0, 6), new(376, 48)).Write(Style.Lead, bold: true).Fit(13);
         deckButton = box.Add<Button>();
         deck = box.Add<DeckBoxView>(view => (view.Art, view.Label, view.EmptyMark) = (art, label, none));
 

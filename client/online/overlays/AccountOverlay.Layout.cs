@@ -61,7 +61,7 @@ public sealed partial class AccountOverlay
     void BuildPanel()
     {
         panel = new Node("AccountPanel", Node).Stretch();
-        panel.Add<Picture>(veil => veil.Color = Color.Black.WithAlpha(0.7f));
+        new Node("Veil", panel).Stretch().Add<Picture>(veil => veil.Color = Color.Black.WithAlpha(0.7f));
         var box = MenuPanel.Box(panel, new(760, 780));
         MenuPanel.Line(box, "Title", 22, 50, Style.Title, Style.Paper, bold: true).Node.Add<LocText>().SetKey("account.title");
         createTab = AddButton(box, "TabCreate", new(-170, -90), new(320, 52), "account.create", () => SetMode(register: true));
@@ -76,7 +76,7 @@ public sealed partial class AccountOverlay
         status = new Node("Status", box).Place(Anchor.Top, new(0, -372), new(680, 64)).Write(Style.Body, color: Style.Warn).Fit(14);
 
         new Node("SavedTitle", box).Place(Anchor.Top, new(0, -440), new(660, 32)).Write(Style.Body, TextAlignment.MiddleLeft, Style.Muted).Node.Add<LocText>().SetKey("account.saved");
-        var area = new Node("Saved", box).Place(Anchor.Top, new(0, -478), new(660, 204));
+        var area = new Node("Saved", box).Place(Anchor.Top, new(0, -472), new(700, 210));
         area.Add<Picture>(catcher => catcher.Color = Color.Clear);
         area.Add<Clip>();
         accounts = new Node("Accounts", area) { AnchorMin = Anchor.TopLeft, AnchorMax = Anchor.TopRight, Pivot = Anchor.Top };
@@ -112,14 +112,14 @@ public sealed partial class AccountOverlay
         ButtonSelectionFeedback.SetChosen(loginTab, !registering);
         nameHint.SetKey(registering ? "account.name_hint" : "account.tag_hint");
         accounts.DestroyChildren();
-        accounts.Size = new(0, RowPitch * AccountStore.All.Count);
-        for (var i = 0; i < AccountStore.All.Count; i++) AddAccount(AccountStore.All[i], -RowPitch * i);
+        accounts.Size = new(0, RowPitch * AccountStore.All.Count + 20);
+        for (var i = 0; i < AccountStore.All.Count; i++) AddAccount(AccountStore.All[i], -10 - RowPitch * i);
     }
 
     void AddAccount(AccountStore.Entry account, float y)
     {
         var current = account == AccountStore.Current;
-        var use = new Node("Use", accounts).Place(Anchor.TopLeft, new(0, y), new(430, 46)).AddButton(out var name, Style.Body);
+        var use = new Node("Use", accounts).Place(Anchor.TopLeft, new(20, y), new(430, 46)).AddButton(out var name, Style.Body);
         (name.RichText, name.Text) = (false, (current ? "● " : "") + account.Tag);
         use.Click = () =>
         {
@@ -127,7 +127,7 @@ public sealed partial class AccountOverlay
             Say("account.welcome", account.Tag);
         };
         ButtonSelectionFeedback.SetChosen(use, current);
-        var leave = new Node("LogOut", accounts).Place(Anchor.TopLeft, new(440, y), new(200, 46)).AddButton(out var caption, Style.Body);
+        var leave = new Node("LogOut", accounts).Place(Anchor.TopLeft, new(464, y), new(200, 46)).AddButton(out var caption, Style.Body);
         caption.Text = Loc.T("account.logout");
         leave.Click = () => LogOut(account);
     }

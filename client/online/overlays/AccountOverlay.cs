@@ -77,7 +77,7 @@ public sealed partial class AccountOverlay : Component
 
     void FindStack()
     {
-        if (stack.IsAlive() || Scenes.Current != MenuSceneNames.Main) return;
+        if (stack.IsAlive()) return;
         stack = Scenes.Find<ScreenStack>();
         stack?.Entered += screen =>
         {

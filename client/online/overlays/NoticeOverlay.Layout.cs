@@ -25,7 +25,7 @@ public sealed partial class NoticeOverlay
         var area = new Node("Scroll", box).Stretch(40, 100, 40, 100);
         area.Add<Picture>(catcher => catcher.Color = Color.Clear);
         area.Add<Clip>();
-        var content = new Node("Notes", area) { AnchorMin = Anchor.TopLeft, AnchorMax = Anchor.TopRight, Pivot = Anchor.Top };
+        var content = new Node("Notes", area) { AnchorMin = Anchor.TopLeft, AnchorMax = Anchor.TopRight, Pivot = Anchor.TopLeft, Size = new(-24, 0) };
         var text = content.Write(Style.Body, TextAlignment.UpperLeft);
         (text.RichText, text.VerticalOverflow, text.LineSpacing, text.Text) = (false, VerticalOverflow.Overflow, 1.2f, notes);
         content.Add<ContentFit>();

@@ -52,8 +52,9 @@ public sealed class RoomInvitePanel : Component
 
     void BuildPieces()
     {
-        Node.Add<Picture>(veil => veil.Color = Color.Black.WithAlpha(0.6f));
-        Node.Add<Button>(button => (button.ShowsState, button.Click) = (false, Close));
+        var veil = new Node("Veil", Node).Stretch();
+        veil.Add<Picture>(picture => picture.Color = Color.Black.WithAlpha(0.6f));
+        veil.Add<Button>(button => (button.ShowsState, button.Click) = (false, Close));
         var box = MenuPanel.Box(Node, new(Width, Height));
         MenuPanel.Line(box, "Title", 20, 44, 28, Style.Paper, bold: true).Node.Add<LocText>().SetKey("invite.title");
         MenuPanel.Line(box, "CodeLabel", 70, 28, Style.Body, Style.Muted).Node.Add<LocText>().SetKey("invite.code_label");

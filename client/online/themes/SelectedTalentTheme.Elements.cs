@@ -109,7 +109,8 @@ public sealed partial class SelectedTalentTheme
         // The plain look's rim would lie over the theme's own.
         (panel == image.Node ? image.Node : panel).Child("Rim")?.Active = !themed;
         SectionThemeAssets.Configure(image);
-        image.Color = themed || icon ? Color.White : Color.Lerp(PlainSurface, Accent, button ? 0.25f : 0.12f);
+        // A field to write in lies deeper than the panel around it.
+        image.Color = themed || icon ? Color.White : input ? usual.Color : Color.Lerp(PlainSurface, Accent, button ? 0.25f : 0.12f);
 
         switch (kind)
         {
