@@ -1,3 +1,4 @@
+using VeskaTCG.Board;
 using VeskaTCG.Decks;
 using VeskaTCG.Localization;
 using VeskaTCG.Menu;
@@ -14,6 +15,7 @@ public sealed class TutorialMatchTests : IDisposable
 
     public TutorialMatchTests()
     {
+        Loc.Use(Lang.En, remember: true);
         MenuScenes.AddAll();
         Scenes.Add(BoardScene.Name, () => BoardScene.Build());
     }
@@ -40,5 +42,35 @@ public sealed class TutorialMatchTests : IDisposable
         Assert.Equal((false, next), (TutorialRun.Active, Scenes.Find<ScreenStack>()!.Current));
         Assert.Empty(MatchHistory.All);
         Assert.DoesNotContain(Log.Lines, line => line.Level == LogLevel.Error);
+    }
+
+    [Fact]
+    public void Meanwhile_nothing_else_can_be_done()
+    {
+        var pupil = new Pupil();
+        pupil.Study(upTo: "setup.center");
+        var board = Scenes.Find<BoardScene>()!;
+        var (twin, center) = (TutorialRun.Script!.Role("C"), board.Presenter.BoardView!.GetSlot(PlayerSide.Player, ZoneId.Center, 0)!);
+        Pupil.Drag(center.Rect.Parent!.GetAllInChildren<CardView>().Single(view => view.Instance == twin).Node, center.Rect);
+        for (var i = 0; i < 60; i++) App.Step();
+        Assert.Null(board.Presenter.LocalPlayer!.Stage.Center);
+        Assert.Equal(34, pupil.Step);
+    }
+
+    [Fact]
+    public void The_second_press_on_exit_leaves_for_the_home_screen()
+    {
+        var pupil = new Pupil();
+        pupil.Study(upTo: "intro.win");
+        Press();
+        Assert.Equal(Loc.T("tutorial.exit_confirm"), pupil.Shown("Exit")!.GetInChildren<Label>()!.Text);
+        Press();
+        Assert.Equal((false, MenuSceneNames.Main), (TutorialRun.Active, Scenes.Current));
+
+        void Press()
+        {
+            Input.Click(pupil.Shown("Exit")!);
+            for (var i = 0; i < 5; i++) App.Step();
+        }
     }
 }
