@@ -1,5 +1,6 @@
 using System.Collections;
 using VeskaTcg.Platform;
+using VeskaTCG.Data;
 using VeskaTCG.Decks;
 using VeskaTCG.Game;
 using VeskaTCG.Localization;
@@ -17,6 +18,9 @@ static class MenuLooks
         ["Look_Language"] = () => Menu.OpenLanguage(),
         ["Look_Notice"] = () => Menu.Notice("Gana Veska: el rival se queda sin Life"),
         ["Look_PlayerDeck"] = () => Stack.Push(MenuScreenId.PlayerDeck),
+        ["Look_Cosmetics"] = () => CosmeticsPanel.Open(DeckStorage.All[4]),
+        ["Look_Preview"] = () => CosmeticPreviewView.Open(Sleeves.All[1].Name, Sleeves.All[1].ImagePath),
+        ["Look_Products"] = () => ProductsPanel.Open(CardCatalog.ByNumber("qSD01-001")),
         ["Look_History"] = () =>
         {
             MatchHistory.Begin(DeckStorage.All[2], DeckStorage.All[5], null, online: false);

@@ -19,6 +19,11 @@ static class PanelLooks
         ["ChooseMany"] = ChooseMany,
         ["ChooseCheer"] = ChooseCheer,
         ["ChooseNumber"] = (scene, state) => Run(scene, scene.Chooser.AskNumber(state.Player1.Oshi, 1, 8, "Elige un número del dado")),
+        ["CardRound"] = (scene, state) =>
+        {
+            scene.Chooser.Configure(new() { Rps = new() { Round = 1, LeftName = "Veska", RightName = "Rival" } }, null, null, state.Player1);
+            Run(scene, scene.Chooser.AskNumber(state.Player1.Hand.Cards[1], 0, 2, ""));
+        },
         ["Inspector"] = (scene, _) => After(scene, 0.2f, () => BattleCardInspector.Show(scene.Presenter.GetCardViewAt(PlayerSide.Player, ZoneId.Center, 0))),
         ["InspectorSupport"] = (scene, state) => After(scene, 0.2f, () => BattleCardInspector.ShowLoggedDefinition(scene.Board.GetInParents<Canvas>(), state.Player1.Hand.Cards[1].Definition)),
         ["Mulligan"] = (scene, state) => Run(scene, Mulligan(scene, state)),

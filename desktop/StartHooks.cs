@@ -30,9 +30,9 @@ static class StartHooks
         new(StartPhase.BeforeScene, LocaleLock.Apply),
         new(StartPhase.BeforeScene, SpeakTheSystemsLanguage),
         new(StartPhase.BeforeScene, EffectsGuard.Check),
-        new(StartPhase.AfterScene, MenuBackInput.Boot),
         new(StartPhase.AfterScene, Music.Boot),
         new(StartPhase.AfterScene, ClickSounds.Boot),
+        new(StartPhase.AfterScene, MenuBackInput.Boot),
         new(StartPhase.AfterScene, LetterboxFill.Boot),
     ];
 

@@ -26,6 +26,9 @@ public sealed partial class DeckShelfView
     string drawnStamp = "";
     Vector2 drawnSize;
 
+    /// <summary>The room on each side of a card, of which its words may take some.</summary>
+    float beside;
+
     /// <summary>Makes the next drawing start anew.</summary>
     public void Invalidate() => drawnStamp = "";
 
@@ -53,6 +56,7 @@ public sealed partial class DeckShelfView
         var room = cell.Y - NameHeight - (entries.Any(entry => entry.Actions is { Length: > 0 }) ? ActionHeight : 0);
         var width = MathF.Min(cell.X, room * CardAspect);
         var card = new Vector2(width, width / CardAspect);
+        beside = (cell.X - width) / 2;
         var slot = 0;
         if (newDeck is not null) AddNewDeck(Place());
         foreach (var entry in shown) AddDeck(entry, Place());
@@ -150,14 +154,15 @@ public sealed partial class DeckShelfView
         };
     }
 
-    static void AddActions(Node tile, Vector2 card, Entry entry, (string Label, Action? Run)[] actions)
+    void AddActions(Node tile, Vector2 card, Entry entry, (string Label, Action? Run)[] actions)
     {
-        const float Height = 40, Gap = 6;
-        var width = (card.X - Gap * (actions.Length - 1)) / actions.Length;
+        const float Height = 40, Gap = 6, MostBeside = 56;
+        var left = -MathF.Min(beside, MostBeside);
+        var width = (card.X - 2 * left - Gap * (actions.Length - 1)) / actions.Length;
         for (var i = 0; i < actions.Length; i++)
         {
             var index = i;
-            var action = AddAt("Action_" + actions[i].Label, tile, new((width + Gap) * i, -card.Y - NameHeight, width, Height));
+            var action = AddAt("Action_" + actions[i].Label, tile, new(left + (width + Gap) * i, -card.Y - NameHeight, width, Height));
             var button = action.AddButton(out var caption, Style.Body, i == 0 ? null : Style.Panel);
             (caption.Text, caption.Color) = (actions[i].Label, Gold);
             caption.Node.Stretch(6, 2, 6, 2);
@@ -165,9 +170,10 @@ public sealed partial class DeckShelfView
         }
     }
 
-    static void AddName(Node tile, Vector2 card, string name, Color color)
+    void AddName(Node tile, Vector2 card, string name, Color color)
     {
-        var label = AddLabel("Name", tile, new(-14, -4 - card.Y, card.X + 28, 34), 24, color).Fit(13);
+        var more = MathF.Max(14, beside);
+        var label = AddLabel("Name", tile, new(-more, -4 - card.Y, card.X + 2 * more, 34), 24, color).Fit(13);
         label.Text = name;
     }
 

@@ -1,6 +1,7 @@
 using System.Collections;
 using System.Text.RegularExpressions;
 using VeskaTCG.Data;
+using VeskaTCG.Online;
 
 namespace VeskaTCG.Decks;
 
@@ -10,7 +11,7 @@ public static partial class DeckSiteImport
     const int MostCopies = 50;
 
     /// <summary>Asks the account service for a published deck and hears its reply. It returns none while nobody is signed in.</summary>
-    public static Func<string, Action<Reply>, IEnumerator?>? Ask { get; set; }
+    public static Func<string, Action<Reply>, IEnumerator?> Ask { get; set; } = AskAccountService;
 
     /// <summary>The deck site's code in what the player has pasted: a link, a mention, or the bare code. None when there is none.</summary>
     public static string? Extract(string? text)
@@ -59,6 +60,9 @@ public static partial class DeckSiteImport
             }
         }
     }
+
+    static IEnumerator? AskAccountService(string code, Action<Reply> done) =>
+        AccountStore.Token is { Length: > 0 } token ? AccountClient.DeckSite(token, code, done) : null;
 
     static IEnumerable<DeckSiteCard> Rows(List<DeckSiteCard?>? rows) =>
         rows?.OfType<DeckSiteCard>().Where(static row => !string.IsNullOrEmpty(row.number)) ?? [];

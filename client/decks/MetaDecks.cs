@@ -1,6 +1,7 @@
 using System.Collections;
 using System.Text.Json;
 using VeskaTCG.Data;
+using VeskaTCG.Online;
 using VeskaTcg.Platform;
 
 namespace VeskaTCG.Decks;
@@ -21,8 +22,12 @@ public static partial class MetaDecks
     /// <summary>Newer data has arrived.</summary>
     public static event Action? Changed;
 
-    /// <summary>Asks the online service for its latest data, as text.</summary>
-    public static Func<CancellationToken, Task<string>>? Download { get; set; }
+    /// <summary>Asks the online service for its latest data, as text. None where there is no service.</summary>
+    public static Func<CancellationToken, Task<string>>? Download
+    {
+        get => field ?? (GateConfig.HasService ? static patience => ServiceRequest.GetText("/v1/meta", patience) : null);
+        set;
+    }
 
     public static IReadOnlyList<OshiGroup> Oshis => [.. Loaded.oshis?.OfType<OshiGroup>() ?? []];
     public static IReadOnlyList<Tournament> Events => [.. Loaded.events?.OfType<Tournament>() ?? []];
@@ -37,7 +42,8 @@ public static partial class MetaDecks
 
     static Data Loaded => data ??= Load();
 
-    public static void Reload() => data = null;
+    /// <summary>Starts over with what is on this machine.</summary>
+    public static void Reload() => (data, nextAttempt) = (null, 0);
 
     /// <summary>Looks for newer data, once in five minutes at most.</summary>
     public static IEnumerator Refresh()

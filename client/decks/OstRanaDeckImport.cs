@@ -6,17 +6,11 @@ namespace VeskaTCG.Decks;
 /// <summary>Reads the deck files that the OstRana simulator writes.</summary>
 public static class OstRanaDeckImport
 {
-    public const int LongestText = 8_388_608;
-
     const string Unreadable = "builder.ostrana_bad";
+    const int LongestText = 8_388_608;
     const int MostCards = 60;
     const int MostCheers = 30;
     const int LongestNumber = 32;
-
-    /// <summary>Whether a file can be chosen in a window of the system. Elsewhere its text is pasted.</summary>
-    public static bool CanPickFile => false;
-
-    public static string PickFile() => "";
 
     /// <summary>The deck of such a file. None when it can't be read; the error is the key of what to tell the player.</summary>
     public static SavedDeck? Decode(string? json, out string? error)

@@ -82,9 +82,19 @@ public sealed partial class GameStartController : Component
     protected override void OnStarted()
     {
         setupAnimator.Presenter = presenter;
-        if (TryBuild()) StartRoutine(RunSetup());
-        else GiveUp();
+        if (!TryBuild())
+        {
+            GiveUp();
+            return;
+        }
+        PrepareArt(local);
+        PrepareArt(state.Opponent(local));
+        StartRoutine(RunSetup());
     }
+
+    /// <summary>The next cards of each pile have their pictures ready when they are turned over.</summary>
+    static void PrepareArt(Player player) =>
+        ArtCache.Prefetch(player.CheerDeck.Cards.Concat(player.Deck.Cards.AsEnumerable().Reverse()).Select(card => card.Definition).Distinct(), small: false);
 
     bool TryBuild()
     {

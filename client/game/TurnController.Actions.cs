@@ -52,6 +52,8 @@ public sealed partial class TurnController
         {
             yield return body;
             yield return SyncHash(label);
+            // The other device looks at the same moment.
+            if (Online) CheckLosses();
         }
         finally
         {

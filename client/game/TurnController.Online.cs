@@ -1,22 +1,29 @@
 using System.Collections;
+using System.Globalization;
+using VeskaTCG.Localization;
 using VeskaTCG.Online;
 using VeskaTCG.View;
 using VeskaTcg.Engine.Core;
 using VeskaTcg.Engine.Network;
+using VeskaTcg.Platform;
 
 namespace VeskaTCG.Game;
 
-// Two devices play the same match: each sends what its player decides.
+// Two devices play the same match: each sends what its player decides, and again and again they compare where they stand.
 public sealed partial class TurnController
 {
+    /// <summary>How often both devices have compared notes.</summary>
+    int hashSeq;
+
     bool Online => link is not null;
 
     void SetupOnline()
     {
         link = MatchSession.Link;
         if (link is null) return;
-        effects.Choices.TimeoutMs = -1;
-        effects.Veskamems.TimeoutMs = -1;
+        link.SendMeta(GameStartController.LocalDeck?.Name ?? "", GameStartController.LocalDeck?.OshiCardNumber ?? "");
+        // The other player may take the whole turn's time for an answer.
+        effects.Choices.TimeoutMs = effects.Veskamems.TimeoutMs = -1;
     }
 
     void SendIntent(IntentKind kind, params int[] ids) => SendIntent(PlayerIntent.Of(kind, ids));
@@ -28,11 +35,41 @@ public sealed partial class TurnController
         link?.Send(intent);
     }
 
+    /// <summary>Waits for the other player's next decision. Whoever isn't told of any knows that the match has ended.</summary>
+    IEnumerator Expect(Action<PlayerIntent> got, params IntentKind[] kinds)
+    {
+        while (!aborted)
+        {
+            if (link!.TryReceive(out var intent))
+            {
+                if (intent.Kind == IntentKind.Concede) PeerGone(Loc.T("net.peer_conceded"));
+                else if (kinds.Contains(intent.Kind))
+                {
+                    MatchReplayRecorder.Action("receive:" + intent.Encode());
+                    got(intent);
+                }
+                else Desync(Loc.T("net.desync_kind", intent.Kind, string.Join('/', kinds)));
+                yield break;
+            }
+            if (link.PeerLeft) PeerGone(Loc.T("net.peer_left"));
+            else if (!link.Connected) ConnectionLost();
+            else yield return null;
+        }
+    }
+
     /// <summary>A point where both devices must agree.</summary>
     IEnumerator SyncHash(string label)
     {
         RecordReplay();
-        yield break;
+        if (!Online || aborted || state.IsOver) yield break;
+        var (number, hash) = (++hashSeq, StateHash.Compute(state));
+        SendIntent(new PlayerIntent { Kind = IntentKind.Hash, Number = number, Text = hash });
+        PlayerIntent? theirs = null;
+        yield return Expect(intent => theirs = intent, IntentKind.Hash);
+        if (theirs is null || theirs.Number == number && theirs.Text == hash) yield break;
+        Log.Error(string.Create(CultureInfo.InvariantCulture,
+            $"[Net] Desincronizado en {label} (#{number}, el otro #{theirs.Number}, {(theirs.Text == hash ? "misma huella" : "huella distinta")})\n{DescribeMatch()}"));
+        Desync(Loc.T("net.desync_at", label));
     }
 
     /// <summary>Gives the match up at once.</summary>
@@ -41,42 +78,41 @@ public sealed partial class TurnController
         if (state is null || state.IsOver) return;
         SendIntent(IntentKind.Concede);
         aborted = true;
-        state.Result = local == state.Player1 ? GameResult.Player2Wins : GameResult.Player1Wins;
+        state.Result = WinOf(state.Opponent(local));
     }
 
-    Player ChooserOf(PlayerChoiceSource.Request request) => request.Chooser ?? request.Source?.Owner ?? state.TurnPlayer;
-
-    void SendAnswer(PlayerChoiceSource.Request request) { }
-
-    IEnumerator ReceiveAnswer(PlayerChoiceSource.Request request)
+    /// <summary>The two devices no longer play the same match; nobody has won it.</summary>
+    void Desync(string why)
     {
-        while (!request.Expired && !aborted && !finishing) yield return null;
+        if (aborted) return;
+        Log.Error("[Net] " + why);
+        StopOnline(why, GameResult.Draw);
     }
 
-    IEnumerator ReceiveVeskamemAnswer(VeskamemChoiceSource.Request request)
+    void PeerGone(string why)
     {
-        while (!request.Expired && !aborted && !finishing) yield return null;
+        if (!aborted) StopOnline(why, WinOf(local));
     }
 
-    IEnumerator RunRemoteTurn(Player player)
+    void ConnectionLost()
     {
-        while (!state.IsOver && !aborted) yield return null;
+        if (!aborted) StopOnline(Loc.T("net.disconnected", OnlineProblem.Text(link!.Problem)), WinOf(state.Opponent(local)));
     }
 
-    IEnumerator RemoteRecenter(Player player, IReadOnlyList<VeskamemStack> candidates)
+    void StopOnline(string why, GameResult result)
     {
-        TurnFlow.Recenter(player, candidates[0]);
-        yield break;
+        aborted = true;
+        GameLogView.Log(why);
+        state.Result = result;
+        promptView.Show(why, withContinue: false);
+        EndNow();
     }
 
-    IEnumerator ReceiveLifeTarget(Player owner, Action<VeskamemStack> chosen)
+    void WatchLink()
     {
-        while (!aborted && !finishing) yield return null;
+        if (link is null || aborted || finishing || state is null or { IsOver: true }) return;
+        if (link.PeerConceded) PeerGone(Loc.T("net.peer_conceded"));
+        else if (link.PeerLeft) PeerGone(Loc.T("net.peer_left"));
+        else if (!link.Connected) ConnectionLost();
     }
-
-    void WatchLink() { }
-
-    void BuildBoardProfiles() { }
-
-    void ReceiveEmotes() { }
 }

@@ -187,9 +187,9 @@ public sealed partial class TurnController
         {
             ShowMainPrompt(null);
             yield return Tutorial("main");
-            while (!promptPressed) yield return null;
+            while (!promptPressed && !state.IsOver) yield return null;
             while (busy > 0) yield return null;
-            SendIntent(IntentKind.EndPhase);
+            if (!state.IsOver) SendIntent(IntentKind.EndPhase);
         }
         finally
         {

@@ -127,8 +127,9 @@ public sealed partial class TurnController
         {
             var before = batch.Before.GetValueOrDefault(card.InstanceId);
             var visible = before?.Zone is "field" or "archive" or "attached" || before?.Zone == "hand" && card.Owner == local;
-            yield return animator.AnimateDeckInsertion(
-                card, before is null ? center : PositionOf(before), center, operation.Bottom, visible, shown.Contains(card.InstanceId));
+            // A card that only changes its place within the pile has nowhere to fly.
+            var from = before is null ? center : PositionOf(before);
+            yield return animator.AnimateDeckInsertion(card, from, center, operation.Bottom, visible, shown.Contains(card.InstanceId) || from == center);
         }
         presenter.ShowPileCount(owner, operation.Cheer, operation.Count);
     }

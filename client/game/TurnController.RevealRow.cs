@@ -23,21 +23,24 @@ public sealed partial class TurnController
         var pile = SlotCenter(SideOf(first.Owner), look.Origin, 0);
         using (presenter.Information?.Reveal(look.ViewerLooked ? look.Looked : look.Chosen))
         {
+            var shade = SpawnRowShade(row, PlaceInRow(look.Looked.Count - 1).X - PlaceInRow(0).X);
             var cards = look.Looked.Select((card, i) => new RevealedCard(card, SpawnRevealed(look, card), PlaceInRow(i), ends[i])).ToList();
             try
             {
                 yield return Motion.Play(style.Seconds(0.35f), share =>
                 {
+                    shade.Alpha = share;
                     foreach (var card in cards) card.MoveTo(Vector2.Lerp(pile, card.Start, Motion.Smooth(share)));
                 });
                 yield return ShowRevealed(look, cards, style);
-                yield return LandRevealed(cards, row, style);
+                yield return LandRevealed(cards, shade, row, style);
                 foreach (var card in look.Chosen.Where(card => card.Owner.Stage.All().Any(stack => stack.Attached.Contains(card))))
                     yield return animator.AttachmentLanding(card, WhereIsNow(card.Owner, card), style);
             }
             finally
             {
                 foreach (var card in cards) LeaveRevealed(card);
+                animator.ReleaseTemporary(shade.Node);
             }
         }
         presenter.RenderAll();
@@ -108,9 +111,9 @@ public sealed partial class TurnController
     }
 
     /// <summary>Every card flies to where it is now; into a hand as the very card that will lie there.</summary>
-    IEnumerator LandRevealed(List<RevealedCard> cards, Vector2 row, PresentationManifest.Style style)
+    IEnumerator LandRevealed(List<RevealedCard> cards, Group shade, Vector2 row, PresentationManifest.Style style)
     {
-        const float Arc = 60;
+        const float Arc = 60, HalfWay = 0.5f;
 
         var reflows = new List<Action<float>>();
         foreach (var card in cards)
@@ -121,12 +124,16 @@ public sealed partial class TurnController
             presenter.AdoptHandArrival(card.Card, card.View);
             animator.KeepTemporary(card.View.Node);
             if (presenter.HandArrivalReflow(card.Card) is { } reflow) reflows.Add(reflow);
-            if (card.Card.Owner != local) card.View.BindCard(card.Card, faceDown: true);
         }
+        var turning = cards.Where(card => card.View.IsAlive() && card.View.IsFaceUp != LiesFaceUp(card)).ToList();
         yield return Motion.Play(style.Seconds(0.45f), share =>
         {
             var way = Motion.Smooth(share);
+            shade.Alpha = 1 - share;
             foreach (var reflow in reflows) reflow(way);
+            if (share >= HalfWay) ShowOtherSide(turning);
+            foreach (var card in turning)
+                if (card.View.IsAlive()) card.View.SetPresentationFlip(SetupAnimator.FlipAngle(share, HalfWay));
             foreach (var card in cards)
             {
                 if (!card.View.IsAlive()) continue;
@@ -136,6 +143,37 @@ public sealed partial class TurnController
                 card.MoveTo(Vector2.Lerp(card.Start, card.End, way) + new Vector2(0, Arc * Motion.Swell(way)));
             }
         });
+    }
+
+    /// <summary>What the local player sees of a card once it has landed.</summary>
+    bool LiesFaceUp(RevealedCard revealed)
+    {
+        var (card, owner) = (revealed.Card, revealed.Card.Owner);
+        if (presenter.Information?.CanSee(card) != true) return false;
+        return revealed.Arrives ? owner == local : !new[] { owner.Deck, owner.CheerDeck, owner.Life, owner.VeskaPower }.Any(pile => pile.Cards.Contains(card));
+    }
+
+    static void ShowOtherSide(List<RevealedCard> cards)
+    {
+        foreach (var card in cards)
+        {
+            if (card.Turned || !card.View.IsAlive()) continue;
+            card.Turned = true;
+            card.View.BindCard(card.Card, faceDown: card.View.IsFaceUp);
+        }
+    }
+
+    /// <summary>Darkens the board behind the row, so that only the row is read.</summary>
+    Group SpawnRowShade(Vector2 middle, float width)
+    {
+        const float Margin = 56, Soft = 28;
+
+        var shade = new Node("RevealShade", floatLayer).Place(Anchor.BottomLeft, default, RevealCardSize + new Vector2(width + 2 * Margin, 2 * Margin));
+        (shade.Pivot, shade.Position) = (Anchor.Center, middle);
+        shade.Add<Picture>(picture =>
+            (picture.Sprite, picture.Type, picture.Color, picture.PointerTarget) = (SoftShape.Rectangle(Soft, Soft), PictureType.Sliced, Style.Night.WithAlpha(0.82f), false));
+        animator.TrackTemporary(shade);
+        return shade.Add<Group>(group => (group.Alpha, group.BlocksPointer) = (0, false));
     }
 
     void LeaveRevealed(RevealedCard card)
@@ -162,6 +200,9 @@ public sealed partial class TurnController
 
         /// <summary>It lands in a hand and stays there.</summary>
         public bool Arrives { get; set; }
+
+        /// <summary>On its way it has shown its other side.</summary>
+        public bool Turned { get; set; }
 
         public void MoveTo(Vector2 center)
         {

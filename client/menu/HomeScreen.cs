@@ -12,7 +12,7 @@ static class HomeScreen
     static readonly string[] Pictures =
         ["ui/playmats/amrisel.jpg", "ui/playmats/brelusa_idravela.jpg", "ui/playmats/celvanti_fastrova.jpg", "", "ui/playmats/krosivel_teskavel.jpg"];
 
-    public static void Build(MenuScene scene, PlayFlow play)
+    public static void Build(MenuScene scene, PlayFlow play, MetaDecksFlow meta)
     {
         var screen = scene.AddScreen(MenuScreenId.Home);
         var camera = StageCamera.Create(screen);
@@ -28,9 +28,15 @@ static class HomeScreen
         });
         var router = new Node("Router", screen).Add<MenuSceneRouter>(router => router.Stage = stage);
 
-        AddEntry("BtnVsAi", 0, MenuSceneNames.VsAi, "menu.vs_ai", router.OpenVsAi);
-        AddEntry("BtnMultiplayer", 1, MenuSceneNames.Multiplayer, "menu.multiplayer", router.OpenMultiplayer);
-        AddEntry("BtnDecks", 2, MenuSceneNames.DeckBuilder, "menu.decks", router.OpenDeckBuilder);
+        AddEntry("Btn_VsAI", 0, MenuSceneNames.VsAi, "menu.vs_ai", router.OpenVsAi);
+        AddEntry("Btn_Multiplayer", 1, MenuSceneNames.Multiplayer, "menu.multiplayer", router.OpenMultiplayer);
+        AddEntry("Btn_DeckBuilder", 2, MenuSceneNames.DeckBuilder, "menu.decks", router.OpenDeckBuilder);
+        if (MetaDecksFlow.HasAnything)
+        {
+            var decks = new Node("Btn_MetaDecks", screen).Place(Anchor.Bottom, new(0, 256), new(420, 60)).AddButton(out var caption, 22, Style.Panel);
+            caption.Node.Add<LocText>().SetKey("menu.meta");
+            decks.Click = meta.Open;
+        }
         AddBar(scene, screen, router, play);
         AddOptions(scene);
 
@@ -43,6 +49,7 @@ static class HomeScreen
             var node = new Node(name, screen);
             var band = new Node("Title", node);
             band.Add<Picture>(picture => (picture.Sprite, picture.Type, picture.Color, picture.PointerTarget) = (SoftShape.Rectangle(Style.SmallCorner), PictureType.Sliced, Style.Night.WithAlpha(0.78f), false));
+            new Node("Rim", band).Stretch().Add<Picture>(rim => (rim.Sprite, rim.Type, rim.Color, rim.PointerTarget) = (SoftShape.Frame(Style.SmallCorner, 2.5f), PictureType.Sliced, Style.Act, false));
             var title = band.Write(30, bold: true).Fit(12);
             band.Add<LocText>().SetKey(key);
             var graphic = node.Add<StageScreenGraphic>(graphic => (graphic.Surface, graphic.StageCamera, graphic.Title, graphic.Color) = (stage.ScreenAt(index), camera, title, Color.White.WithAlpha(0.2f)));
@@ -59,10 +66,10 @@ static class HomeScreen
     {
         var bar = new Node("Bar", screen).Place(Anchor.Bottom, new(0, 28), new(1500, 64));
         bar.Add<RowLayout>(row => (row.Spacing, row.Alignment) = (20, Anchor.Center));
-        if (Scenes.Exists(MenuSceneNames.Tutorial)) Add("BtnTutorial", "menu.tutorial", router.OpenTutorial);
+        if (Scenes.Exists(MenuSceneNames.Tutorial)) Add("Btn_TutorialQuick", "menu.tutorial", router.OpenTutorial);
         if (!string.IsNullOrWhiteSpace(MenuSceneRouter.SetsPromoUrl)) Add("BtnProducts", "menu.products", router.OpenSetsPromo);
         Add("BtnHistory", "menu.history", play.OpenHistory);
-        Add("BtnOptions", "options.title", scene.Menu.OpenOptions);
+        Add("Btn_Options", "options.title", scene.Menu.OpenOptions);
         Add("BtnQuit", "options.quit", scene.Menu.QuitGame);
 
         void Add(string name, string key, Action click)
@@ -81,6 +88,19 @@ static class HomeScreen
         layer.Add<Picture>(veil => veil.Color = Style.Night.WithAlpha(0.78f));
         var panel = OptionsPanelView.Create(layer, "Options");
         menu.LanguageRow = panel.AddButton("Options_LanguageRow", "options.language", menu.OpenLanguage).Node;
+        if (FirstVisitGuides.AreOn) panel.AddButton(FirstVisitGuides.HelpButton, "guide.help", static () => { });
         panel.AddButton("Options_Close", "common.close", menu.CloseOptions);
+        AddTesterRow(layer, menu);
+    }
+
+    /// <summary>For testers only; everyone else sees nothing of it.</summary>
+    static void AddTesterRow(Node layer, MainMenuController menu)
+    {
+        var row = new Node("Testers", layer).Place(Anchor.Bottom, new(0, 24), new(784, 52));
+        var tools = new Node("TesterTools", row).Place(Anchor.Left, default, new(250, 52)).AddButton(out var caption, Style.Body);
+        caption.Node.Add<LocText>().SetKey("options.tester");
+        tools.Click = menu.OpenTesterTools;
+        menu.TesterRow = tools.Node;
+        TesterCodeRow.Create(new Node("TesterCode", row).Stretch(left: 266), menu);
     }
 }

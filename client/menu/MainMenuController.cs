@@ -73,7 +73,10 @@ public sealed class MainMenuController : Component
         if (LanguageRow is not null) LanguageRow.Active = !LocaleLock.Locked;
         if (TesterRow is not null) TesterRow.Active = TestingTools.Open is not null;
         DeckStorage.SeedRecipes();
+        StartRoutine(Prepare());
         MenuFloatingCards.Install(Stack, OptionsGroup);
+        CommunityProgressView.Install(Stack, OptionsGroup);
+        FirstVisitGuides.Install(Stack, OptionsGroup);
     }
 
     void Choose(Lang lang)
@@ -81,6 +84,20 @@ public sealed class MainMenuController : Component
         Loc.Use(lang, remember: true);
         CloseOptions();
         Stack?.Root(MenuScreenId.Home);
+    }
+
+    /// <summary>Readies the deck builder piece by piece, so that it opens at once.</summary>
+    IEnumerator Prepare()
+    {
+        yield return null;
+        foreach (var builder in Scenes.FindAll<DeckBuilderFlow>(includeInactive: true))
+        {
+            builder.PrepareShelf();
+            yield return null;
+            yield return builder.PrepareFilters();
+        }
+        foreach (var grid in Scenes.FindAll<CardGridView>(includeInactive: true)) yield return grid.PreparePool();
+        foreach (var thumbs in Scenes.FindAll<DeckThumbsView>(includeInactive: true)) yield return thumbs.PreparePool();
     }
 
     IEnumerator ShowNotice()

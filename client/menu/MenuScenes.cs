@@ -23,7 +23,8 @@ public static class MenuScenes
         scene.AddHall();
         var play = AddPlayScreens(scene);
         LanguageScreen.Build(scene);
-        HomeScreen.Build(scene, play);
+        var meta = MetaDecksFlow.AddTo(scene, play.Builder);
+        HomeScreen.Build(scene, play, meta);
         scene.Open(MenuScreenId.Home, returnToMain: false);
     }
 
@@ -59,6 +60,7 @@ public static class MenuScenes
         flow.PlayerDeckShelf = AddShelf(MenuScreenId.PlayerDeck, "menu.pick_deck");
         flow.HistoryShelf = AddShelf(MenuScreenId.History, "menu.history");
         flow.Loading = LoadingScreen.Build(scene);
+        flow.Builder = DeckBuilderScreens.AddTo(scene);
         var history = new Node("BtnHistory", scene.Stack.ScreenRect(MenuScreenId.AiOpponent)).Place(Anchor.TopRight, new(-48, -32), new(220, 60)).AddButton(out var caption);
         caption.Node.Add<LocText>().SetKey("menu.history");
         history.Click = flow.OpenHistory;

@@ -1,5 +1,6 @@
 using VeskaTCG.Decks;
 using VeskaTCG.Localization;
+using VeskaTcg.Platform;
 
 namespace VeskaTCG.Menu;
 
@@ -34,7 +35,12 @@ public sealed partial class PlayFlow
 
     void Copy(SavedDeck? deck)
     {
-        if (MatchHistory.CopyToBuilder(deck) is { } copy) Say("history.copied", copy.Name);
-        else Say("history.copy_failed");
+        if (MatchHistory.CopyToBuilder(deck) is not { } copy)
+        {
+            Say("history.copy_failed");
+            return;
+        }
+        App.Clipboard.Text = DeckCode.Encode(copy);
+        Say("history.copied", copy.Name);
     }
 }

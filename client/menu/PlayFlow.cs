@@ -23,6 +23,7 @@ public sealed partial class PlayFlow : Component
     /// <summary>Finds out who goes first, and opens the board.</summary>
     public RpsLoadingFlow? Loading { get; set; }
 
+    public DeckBuilderFlow? Builder { get; set; }
     public string BoardScene { get; set; } = MenuSceneNames.Board;
 
     public void OpenOpponentSelect()
@@ -76,6 +77,16 @@ public sealed partial class PlayFlow : Component
         EnterMatch();
     }
 
+    /// <summary>Plays against somebody from the queue whom the computer plays. False when that can't begin.</summary>
+    public bool StartBotMatch(SavedDeck? playerDeck, SavedDeck? botDeck, QueueBots.Bot? bot, string? tag, string? ticket)
+    {
+        if (playerDeck is null || botDeck is null || bot is null || !Scenes.Exists(BoardScene)) return false;
+        MatchRequest.Set(playerDeck, botDeck, bot.Name);
+        QueueBots.Begin(bot, tag, ticket);
+        EnterMatch();
+        return true;
+    }
+
     protected override void OnCreated() => Stack.Entered += Fill;
 
     protected override void OnDestroyed() => Stack.Entered -= Fill;
@@ -117,7 +128,7 @@ public sealed partial class PlayFlow : Component
     {
         var problem = deck.PlayProblem();
         var row = Row(deck, () => ChooseOwn(deck, problem));
-        row.Actions = [(Loc.T("common.select"), row.Chosen)];
+        row.Actions = [(Loc.T("common.select"), row.Chosen), (Loc.T("common.edit"), () => Builder?.OpenForEdit(deck))];
         return row;
     }
 

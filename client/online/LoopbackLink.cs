@@ -25,10 +25,11 @@ public sealed class LoopbackLink : IMatchLink
     /// <summary>Sends what another device would read, not the very object.</summary>
     public void Send(PlayerIntent intent)
     {
-        if (intent.Kind == IntentKind.Concede) other.PeerConceded = true;
-        if (intent.Kind == IntentKind.Emote)
-            lock (other.emotes) other.emotes.Enqueue(intent.Number);
-        else if (PlayerIntent.Decode(intent.Encode()) is { } copy)
+        if (PlayerIntent.Decode(intent.Encode()) is not { } copy) return;
+        if (copy.Kind == IntentKind.Concede) other.PeerConceded = true;
+        if (copy.Kind == IntentKind.Emote)
+            lock (other.emotes) other.emotes.Enqueue(copy.Number);
+        else
             lock (other.inbox) other.inbox.Enqueue(copy);
     }
 

@@ -26,11 +26,16 @@ public static partial class EffectNarrator
         }
     }
 
+    /// <summary>The photo that was just taken, unless it is from the other player's side.</summary>
+    static Photo? Seen(Photo? now, CardInstance? source, GameState state) => now?.Side == SideOf(source, state) ? now : TryTake(source, state);
+
+    static Player SideOf(CardInstance? source, GameState state) => source?.Owner ?? local ?? state.Player1;
+
     static Photo Take(CardInstance? source, GameState state)
     {
-        var owner = source?.Owner ?? local ?? state.Player1;
+        var owner = SideOf(source, state);
         var other = state.Opponent(owner);
-        var photo = new Photo { Owner = EffectRuntime.Snapshot.Of(owner), Other = EffectRuntime.Snapshot.Of(other) };
+        var photo = new Photo { Side = owner, Owner = EffectRuntime.Snapshot.Of(owner), Other = EffectRuntime.Snapshot.Of(other) };
         var view = ViewOf(state);
         foreach (var player in (Player[])[owner, other]) photo.AddCards(player, view);
         var abilities = registry is null ? [] : EffectQuery.GetContinuousAbilities(state, registry).ToList();
@@ -70,6 +75,8 @@ public static partial class EffectNarrator
 
     sealed class Photo
     {
+        /// <summary>The player whose ability it is about.</summary>
+        public required Player Side { get; init; }
         public EffectRuntime.Snapshot Owner { get; init; }
         public EffectRuntime.Snapshot Other { get; init; }
         public Dictionary<VeskamemStack, MemberStats> Members { get; } = [];

@@ -60,17 +60,14 @@ public static partial class EffectNarrator
         // Without a match nobody will say that it has ended.
         if (state is null) return;
         frames ??= new();
-        if (frames.TryPeek(out var outer))
-        {
-            // What the outer ability did so far is told first.
-            Tell(outer, state, quietIfNothing: true);
-            outer.Before = TryTake(outer.Source, state);
-        }
+        Photo? now = null;
+        // What the outer ability did so far is told first.
+        if (frames.TryPeek(out var outer)) now = outer.Before = Tell(outer, state, quietIfNothing: true) ?? TryTake(outer.Source, state);
         frames.Push(new()
         {
             Source = source,
             Ability = AbilityContext.CurrentAbility ?? "",
-            Before = TryTake(source, state),
+            Before = Seen(now, source, state),
             DeckBefore = source?.Owner is { } owner ? [.. owner.Deck.Cards] : null,
         });
     }
@@ -78,9 +75,9 @@ public static partial class EffectNarrator
     static void OnClosed(CardInstance? source, GameState? state)
     {
         if (state is null || frames is null || !frames.TryPop(out var frame)) return;
-        Tell(frame, state, quietIfNothing: false);
+        var now = Tell(frame, state, quietIfNothing: false);
         RevealToHand(frame);
-        if (frames.TryPeek(out var outer)) outer.Before = TryTake(outer.Source, state);
+        if (frames.TryPeek(out var outer)) outer.Before = Seen(now, outer.Source, state);
         else CardChoice.ForgetAnnounced();
     }
 
@@ -102,26 +99,29 @@ public static partial class EffectNarrator
             frame.Before.Members[target] = stats with { Damage = stats.Damage + amount };
     }
 
-    static void Tell(Frame frame, GameState state, bool quietIfNothing)
+    /// <summary>Writes the ability's line, and returns how the match looks now if that was needed.</summary>
+    static Photo? Tell(Frame frame, GameState state, bool quietIfNothing)
     {
-        if (frame.Source is not { Definition: not null } source || frame.Before is null || !ViewOf(state).CanSee(source)) return;
+        if (frame.Source is not { Definition: not null } source || frame.Before is null || !ViewOf(state).CanSee(source)) return null;
+        if (TryTake(source, state) is not { } now) return null;
         string text;
         try
         {
-            text = Describe(frame.Before, Take(source, state));
+            text = Describe(frame.Before, now);
         }
         catch (Exception failure)
         {
             Log.Warning($"What {source.Definition.Name} did can't be told", failure);
-            return;
+            return now;
         }
         if (text == "" && frame.Reason is not null) text = $"{EffectRuntime.Word("not_used")}: {EffectRuntime.Reason(frame.Reason)}";
-        else if (text == "" && quietIfNothing) return;
+        else if (text == "" && quietIfNothing) return now;
         else if (text == "") text = EffectRuntime.Word("nothing");
 
         var ability = frame.Ability == "" ? "" : " — " + frame.Ability;
         var whose = local is null || source.Owner == local ? "" : $" ({EffectRuntime.Word("their")})";
         Emit($"{GameLogView.CardName(source.Definition)}{ability}{whose}: {text}");
+        return now;
     }
 
     static void Emit(string line)

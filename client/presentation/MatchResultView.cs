@@ -71,7 +71,7 @@ public sealed class MatchResultView : Component
         {
             elapsed += Clock.UnscaledDelta;
             var share = Math.Clamp(elapsed / GrowSeconds, 0, 1);
-            var eased = share * share * (3 - 2 * share);
+            var eased = Motion.Smooth(share);
             Pose(eased, 0.86f + 0.14f * eased + 0.06f * MathF.Sin(MathF.PI * share), 0.55f * eased);
             if (elapsed < GrowSeconds) yield return null;
         }

@@ -188,7 +188,7 @@ public sealed partial class MulliganView : Component
             if (!card.IsAlive()) yield break;
             elapsed += Clock.Delta;
             var share = Math.Clamp(elapsed / duration, 0, 1);
-            var eased = share * share * (3 - 2 * share);
+            var eased = Motion.Smooth(share);
             card.Size = Vector2.Lerp(fromSize, toSize, eased);
             card.Position = Vector2.Lerp(from, to, eased) - card.Size / 2;
         }

@@ -23,8 +23,9 @@ public sealed class PhaseBannerView : Component
     public static PhaseBannerView Create(Node layer)
     {
         var group = layer.Add<Group>(group => (group.Alpha, group.Interactable, group.BlocksPointer) = (0, false, false));
-        // On the line between the two stages.
-        var line = new Node("Line", layer).Place(Anchor.BottomLeft, new(BoardLayout.CanvasW / 2, BoardLayout.StageLineY), default);
+        // Between the rival's two rows, where it covers least of the cards and nothing of a fight.
+        const float Gap = BoardLayout.MirrorSum - (BoardLayout.BackY + BoardLayout.CardH + BoardLayout.FrontY) / 2;
+        var line = new Node("Line", layer).Place(Anchor.BottomLeft, new(BoardLayout.CanvasW / 2, Gap), default);
         var box = new Node("Box", line).Place(Anchor.Center, default, new(820, 112));
         var ribbon = new Node("PhaseRibbon", box).Stretch().Add<PhaseRibbonGraphic>(graphic => graphic.PointerTarget = false);
         var label = new Node("Label", box).Stretch(154, 4, 30, 4).Write(44, bold: true).Fit(28);

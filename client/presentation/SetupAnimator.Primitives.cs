@@ -75,7 +75,7 @@ public sealed partial class SetupAnimator
     }
 
     /// <summary>Until the turning point towards the edge, from there on back from the other side.</summary>
-    static float FlipAngle(float share, float at)
+    internal static float FlipAngle(float share, float at)
     {
         const float Least = 0.001f;
         return share < at

@@ -37,10 +37,14 @@ public sealed class Sfx : Component
 
     public static void Play(string? relativePath)
     {
-        if (string.IsNullOrEmpty(relativePath) || CardArtLibrary.Resolve(relativePath) is not { } path) return;
+        if (string.IsNullOrEmpty(relativePath)) return;
         try
         {
-            if (!Cache.TryGetValue(relativePath, out var sound)) Cache[relativePath] = sound = Sound.Load(path);
+            if (!Cache.TryGetValue(relativePath, out var sound))
+            {
+                if (CardArtLibrary.Resolve(relativePath) is not { } path) return;
+                Cache[relativePath] = sound = Sound.Load(path);
+            }
             Instance.source.PlayOnce(sound);
         }
         catch (Exception failure)

@@ -91,7 +91,7 @@ public sealed class SpSkillBannerView : Component
         {
             elapsed += Clock.UnscaledDelta;
             var share = Math.Min(elapsed / seconds, 1);
-            box.Position = new(float.Lerp(from, to, fade is null ? share : share * share * (3 - 2 * share)), y);
+            box.Position = new(float.Lerp(from, to, fade is null ? share : Motion.Smooth(share)), y);
             group.Alpha = fade?.Invoke(share) ?? 1;
             yield return null;
         }

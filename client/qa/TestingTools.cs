@@ -9,7 +9,7 @@ public static class TestingTools
     /// <summary>Opens the tools; none while they are not installed.</summary>
     public static Action? Open { get; set; }
 
-    public static bool Available => Open is not null && TesterAccess.Allowed;
+    public static bool Available => Open is not null && TesterAccess.Granted;
 
     /// <summary>True when the tools have dealt with the click.</summary>
     public static Func<BoardPresenter, CardView, CardSlot?, bool>? CardClick { get; set; }

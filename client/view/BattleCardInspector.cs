@@ -104,7 +104,7 @@ public sealed partial class BattleCardInspector : Component
         for (var elapsed = 0f; ; elapsed += Clock.UnscaledDelta)
         {
             var share = Math.Clamp(elapsed / EntranceSeconds, 0, 1);
-            var eased = share * share * (3 - 2 * share);
+            var eased = Motion.Smooth(share);
             group.Alpha = eased;
             window.Scale = new(0.94f + 0.06f * eased);
             if (share >= 1) yield break;

@@ -53,8 +53,8 @@ public sealed partial class BoardPresenter
         if (entry.Update(stack.TopCard, stack, faceDown, cheerBack: false, 0))
         {
             FillSlot(view);
+            // Whoever has been seen keeps her face until the board shows where she went.
             view.BindStack(stack, faceDown);
-            view.VisibilityGuard = () => information.CanSee(stack.TopCard);
             view.ReadStackProjection = () => information.Stack(stack);
             if (place.Side == PlayerSide.Opponent) view.UpsideDown();
         }
@@ -121,6 +121,8 @@ public sealed partial class BoardPresenter
                 (wish.PreferredWidth, wish.PreferredHeight, wish.Ignored) = (size.X, size.Y, local);
                 if (mine || faceDown) view.BindProjected(card, Information, cheerBack: false);
                 else view.BindCard(card, faceDown: false);
+                // The player knows the own hand: a card that leaves it keeps its face until it is shown where it goes.
+                if (mine) view.VisibilityGuard = null;
                 if (faceDown) view.UpsideDown();
             }
             view.SetHandPresentation(local);

@@ -105,8 +105,7 @@ public sealed class CardPreviewFlip : Component
         var target = reversed ? 180 : 0;
         var step = DegreesPerSecond * Clock.UnscaledDelta;
         angle = Math.Abs(target - angle) <= step ? target : angle + MathF.CopySign(step, target - angle);
-        var share = Math.Clamp(angle / 180, 0, 1);
-        surface.SetFlip(180 * share * share * (3 - 2 * share));
+        surface.SetFlip(180 * Motion.Smooth(angle / 180));
         if (before > 0 && angle == 0) ReversedChanged?.Invoke(false);
     }
 

@@ -1,3 +1,4 @@
+using VeskaTCG.Game;
 using VeskaTcg.Engine.Core;
 using VeskaTcg.Platform;
 
@@ -75,7 +76,8 @@ public sealed partial class CardView : Component
     protected override void OnLateUpdate()
     {
         if (backRevision != MatchSleeves.Revision) RefreshBack();
-        if (faceUp && !MaySee) BindBack(backUsesCheer, backOwner);
+        // While an effect changes the match, nobody can say who may see what.
+        if (faceUp && EffectWorker.StateIsReadable && !MaySee) BindBack(backUsesCheer, backOwner);
     }
 
     void RefreshBack()

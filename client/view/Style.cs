@@ -59,7 +59,7 @@ public static class Style
         new Node("Surface", node).Stretch().Add<Picture>(picture =>
             (picture.Sprite, picture.Type, picture.Color) = (SoftShape.Rectangle(corner), PictureType.Sliced, color ?? Panel));
         new Node("Rim", node).Stretch().Add<Picture>(picture =>
-            (picture.Sprite, picture.Type, picture.Color, picture.PointerTarget) = (SoftShape.Frame(corner, 1.5f), PictureType.Sliced, Rim, false));
+            (picture.Sprite, picture.Type, picture.FillCenter, picture.Color, picture.PointerTarget) = (SoftShape.Frame(corner, 1.5f), PictureType.Sliced, false, Rim, false));
         return node;
     }
 
@@ -83,7 +83,7 @@ public static class Style
     {
         node.Add<Picture>(picture => (picture.Sprite, picture.Type, picture.Color) = (SoftShape.Rectangle(Corner), PictureType.Sliced, color ?? Raised));
         new Node("Rim", node).Stretch().Add<Picture>(picture =>
-            (picture.Sprite, picture.Type, picture.Color, picture.PointerTarget) = (SoftShape.Frame(Corner, 1.5f), PictureType.Sliced, Rim, false));
+            (picture.Sprite, picture.Type, picture.FillCenter, picture.Color, picture.PointerTarget) = (SoftShape.Frame(Corner, 1.5f), PictureType.Sliced, false, Rim, false));
         caption = new Node("Label", node).Stretch(14, 5, 14, 5).Write(size, bold: true).Fit(12);
         return node.Add<Button>(button => button.Colors = Tints);
     }

@@ -8,6 +8,7 @@ static class Brush
     const int KeptFilters = 256;
 
     [ThreadStatic] static SKPaint? paint;
+    [ThreadStatic] static SKPaint? exact;
     [ThreadStatic] static Dictionary<SKColor, SKColorFilter>? filters;
 
     /// <summary>The context of the canvas that is being drawn on; none for one in plain memory.</summary>
@@ -22,6 +23,14 @@ static class Brush
         var brush = Clean();
         brush.ColorF = color.WithAlpha(color.A * opacity);
         return brush;
+    }
+
+    /// <summary>Paint of one colour whose edges lie on whole pixels, as those of triangles do, so that the two meet without a line.</summary>
+    public static SKPaint Exact(Color color, float opacity)
+    {
+        exact ??= new SKPaint { IsAntialias = false };
+        exact.ColorF = color.WithAlpha(color.A * opacity);
+        return exact;
     }
 
     /// <summary>Paint that multiplies a picture's colours; white leaves them as they are.</summary>

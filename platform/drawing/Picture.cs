@@ -10,6 +10,7 @@ public class Picture : Drawable, ISilhouette, ILayoutElement
 
     SKVertices? slices;
     (Sprite?, Rect, float, bool) slicedFor;
+    SKRect middle;
 
     public Sprite? Sprite
     {
@@ -80,7 +81,8 @@ public class Picture : Drawable, ISilhouette, ILayoutElement
         if (Material is { } material)
         {
             if (PreserveAspect && Sprite is { } shown) room = Fit(room, shown.Width, shown.Height);
-            DrawQuad(canvas, room, Brush.Tinted(color, opacity, material.Shader(Sprite?.Texture ?? Texture.White, Brush.Gpu)));
+            var scale = Sprite is { } art ? canvas.TotalMatrix.MapVector(room.Width, 0).Length / art.Source.Width : 1;
+            DrawQuad(canvas, room, Brush.Tinted(color, opacity, material.Shader(Sprite?.Texture ?? Texture.White, Brush.Gpu, scale)));
             return;
         }
         if (Sprite is not { } sprite)
@@ -91,7 +93,10 @@ public class Picture : Drawable, ISilhouette, ILayoutElement
         }
         if (Type == PictureType.Sliced && sprite.Border != default)
         {
-            canvas.DrawVertices(Slices(sprite, room), SKBlendMode.Modulate, Brush.Tinted(color, opacity, sprite.Texture.Shader(Brush.Gpu)));
+            // Without a graphics card a plain area costs a tenth of a stretched picture.
+            var plainMiddle = sprite.IsWhiteInside && FillCenter && Brush.Gpu is null;
+            canvas.DrawVertices(Slices(sprite, room, FillCenter && !plainMiddle), SKBlendMode.Modulate, Brush.Tinted(color, opacity, sprite.Texture.Shader(Brush.Gpu)));
+            if (plainMiddle) canvas.DrawRect(middle, Brush.Exact(color, opacity));
             return;
         }
 
@@ -132,19 +137,20 @@ public class Picture : Drawable, ISilhouette, ILayoutElement
         canvas.DrawVertices(slices, SKBlendMode.Modulate, paint);
     }
 
-    SKVertices Slices(Sprite sprite, Rect room)
+    SKVertices Slices(Sprite sprite, Rect room, bool center)
     {
-        var key = (sprite, room, PixelsPerUnitMultiplier, FillCenter);
+        var key = (sprite, room, PixelsPerUnitMultiplier, center);
         if (slices is not null && slicedFor == key) return slices;
         slices?.Dispose();
         slicedFor = key;
         var (x, y) = SliceEdges(sprite, room, PixelsPerUnitMultiplier);
+        middle = new(x[1], y[1], x[2], y[2]);
         var (uv, border) = (sprite.OuterUv, sprite.Border);
         float width = sprite.Texture.Width, height = sprite.Texture.Height;
         return slices = Grid(x, y,
             [uv.X, uv.X + border.X / width, uv.Z - border.Z / width, uv.Z],
             [uv.Y, uv.Y + border.Y / height, uv.W - border.W / height, uv.W],
-            FillCenter);
+            center);
     }
 
     /// <summary>Where a nine-slice picture is cut. Borders that don't fit side by side shrink together.</summary>

@@ -11,6 +11,7 @@ public class RoundSolid : Drawable
 {
     const int Directions = 180;
     const int Layers = 64;
+    const float LeastLean = 0.7f;
 
     // The surface reaches half a pixel beyond its outline, which then cuts it off cleanly.
     const float Overlap = 0.75f;
@@ -20,6 +21,7 @@ public class RoundSolid : Drawable
     SKPoint[] looks = [];
     SKColor[] colors = [];
     byte[] layers = [];
+    float radius;
     ushort[] corners = [];
     SKVertices? shown;
     SKPath? outline;
@@ -54,6 +56,7 @@ public class RoundSolid : Drawable
         prepared = mesh;
         places = new SKPoint[mesh.Positions.Length];
         looks = new SKPoint[mesh.Positions.Length];
+        radius = mesh.Positions.Max(static place => place.Length());
         layers = new byte[mesh.Positions.Length];
         corners = new ushort[mesh.Triangles.Length];
         colors = [.. mesh.Colors.Select(color => (SKColor)color)];
@@ -65,16 +68,15 @@ public class RoundSolid : Drawable
         Forget();
         shownAt = toPixels;
         var world = Node.World;
-        // From the farthest point that the mesh could have to the nearest.
-        var (middle, reach) = (Vector4.Transform(Vector3.Zero, toPixels).W, 0f);
-        foreach (var corner in mesh.Positions) reach = Math.Max(reach, Math.Abs(Vector4.Transform(corner, toPixels).W - middle));
+        // From the farthest point that the mesh can have to the nearest.
+        var (middle, reach) = (toPixels.M44, Math.Max(radius * new Vector3(toPixels.M14, toPixels.M24, toPixels.M34).Length(), 1e-6f));
         var center = Vector2.Zero;
         for (var i = 0; i < places.Length; i++)
         {
             var place = Vector4.Transform(mesh.Positions[i], toPixels);
             if (place.W <= 0) return;
             places[i] = new(place.X / place.W, place.Y / place.W);
-            layers[i] = (byte)Math.Clamp((middle + reach - place.W) / Math.Max(reach, 1e-6f) / 2 * Layers, 0, Layers - 1);
+            layers[i] = (byte)Math.Clamp((middle + reach - place.W) / reach / 2 * Layers, 0, Layers - 1);
             center += new Vector2(places[i].X, places[i].Y);
             var look = Vector3.Normalize(Vector3.TransformNormal(mesh.Normals[i], world));
             looks[i] = new(look.X, look.Y);
@@ -114,8 +116,11 @@ public class RoundSolid : Drawable
     SKPath Outline(Vector2 center)
     {
         var farthest = new (float Distance, SKPoint Place)[Directions];
-        foreach (var place in places)
+        for (var i = 0; i < places.Length; i++)
         {
+            // What looks at the eye or away from it lies inside.
+            if (looks[i].LengthSquared < LeastLean) continue;
+            var place = places[i];
             var (x, y) = (place.X - center.X, place.Y - center.Y);
             var direction = (int)((MathF.Atan2(y, x) / MathF.Tau + 1) * Directions) % Directions;
             var distance = x * x + y * y;

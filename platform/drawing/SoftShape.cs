@@ -39,7 +39,7 @@ public static class SoftShape
                 var round = Math.Max(0, corner * Sharpness - line * Sharpness / 2);
                 canvas.DrawRoundRect(new SKRect(inset, inset, side - inset, side - inset), round, round, paint);
             }, "soft shape");
-            return Made[(corner, softness, line)] = new(texture, new(0, 0, side, side), new(border, border, border, border), 100 * Sharpness);
+            return Made[(corner, softness, line)] = new(texture, new(0, 0, side, side), new(border, border, border, border), 100 * Sharpness) { IsWhiteInside = line == 0 };
         }
     }
 }

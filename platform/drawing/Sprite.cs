@@ -38,4 +38,7 @@ public sealed class Sprite
     internal SKRect Source { get; }
 
     internal bool IsWhole { get; }
+
+    /// <summary>Whether everything inside the border is white, and need not be looked up in the picture.</summary>
+    internal bool IsWhiteInside { get; init; }
 }

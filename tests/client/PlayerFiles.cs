@@ -15,6 +15,7 @@ public sealed class PlayerFiles : IDisposable
         GameFiles.Begin(new() { Folders = App.Folders with { Data = folder } });
         DeckStorage.Reload();
         MatchHistory.Reload();
+        CardFavorites.Reload();
     }
 
     public void Dispose()
@@ -23,5 +24,6 @@ public sealed class PlayerFiles : IDisposable
         Directory.Delete(folder, recursive: true);
         DeckStorage.Reload();
         MatchHistory.Reload();
+        CardFavorites.Reload();
     }
 }

@@ -1,6 +1,7 @@
 using System.Text;
 using VeskaTCG.Data;
 using VeskaTCG.Localization;
+using VeskaTCG.Menu;
 using VeskaTCG.View;
 using VeskaTcg.Engine.Core;
 using VeskaTcg.Platform;
@@ -116,6 +117,8 @@ public sealed class CardDetailView : Component
     public void PressNextArt() => ArtStepped?.Invoke(1);
 
     public void PressFavorite() => FavoriteToggled?.Invoke();
+
+    public void PressProducts() => ProductsPanel.Open(Shown);
 
     public void PressZoom()
     {

@@ -36,6 +36,7 @@ public sealed partial class CardGridView
             (button.Target, button.Colors) = (art, ChoiceLook.OnPictures);
             button.Click = () => Report(CardClicked);
         });
+        node.Add<FinishOnHover>(shine => shine.Art = art);
         node.Add<RightClickRelay>().Clicked = () => Report(CardRightClicked);
         tiles.Add(tile);
         return tile;
@@ -48,11 +49,12 @@ public sealed partial class CardGridView
 
     void Bind(Tile tile, CardDefinition card)
     {
-        if (tile.Bound != card)
+        var printing = Displayed(card);
+        if (tile.Bound != card || tile.Printing != printing)
         {
-            tile.Bound = card;
+            (tile.Bound, tile.Printing) = (card, printing);
             ShowName(true);
-            CardArtBinding.WithFoil(tile.Art, Displayed(card), thumbnail: true, priority: 1, art =>
+            CardArtBinding.WithFoil(tile.Art, printing, thumbnail: true, priority: 1, art =>
             {
                 if (tile.Bound == card) ShowName(art is null);
             });
@@ -81,5 +83,8 @@ public sealed partial class CardGridView
         public Node Badge => badge;
         public Label BadgeText => badgeText;
         public CardDefinition? Bound { get; set; }
+
+        /// <summary>The picture that stands for it.</summary>
+        public CardDefinition? Printing { get; set; }
     }
 }

@@ -1,4 +1,5 @@
 using VeskaTCG.Data;
+using VeskaTCG.Menu;
 using VeskaTCG.View;
 using VeskaTcg.Engine.Core;
 using VeskaTcg.Platform;
@@ -12,6 +13,7 @@ public sealed class CardZoomView : Component
 
     CardSurface25D? surface;
     CardPreviewFlip? flip;
+    ArtworkCreditView? credits;
     Action<bool>? faceChanged;
 
     // What the screen supplies.
@@ -49,6 +51,7 @@ public sealed class CardZoomView : Component
         flip = Node.Add<CardPreviewFlip>();
         flip.Setup(surface, Node, new(0.255f, 0.039f));
         flip.ReversedChanged += back => faceChanged?.Invoke(back);
+        credits = ArtworkCreditView.Create(Node, new(0.63f, 0.06f), default, 600);
     }
 
     void ShowArt(Picture art, CardDefinition card, bool showReleaseBadge, string? sleeveId)
@@ -56,7 +59,11 @@ public sealed class CardZoomView : Component
         PreparePresentation();
         surface!.Enabled = true;
         surface.Bind(card, hidden: false);
-        faceChanged = back => CardReleaseBadges.Apply(art.Node, card, showReleaseBadge && !back, BadgeSize);
+        faceChanged = back =>
+        {
+            CardReleaseBadges.Apply(art.Node, card, showReleaseBadge && !back, BadgeSize);
+            credits?.Show(back ? ArtworkCredits.ForImage(Sleeves.Find(sleeveId)?.ImagePath) : ArtworkCredits.ForCard(card));
+        };
         flip!.ShowSleeve(sleeveId, cheerBack: card.CardType == CardType.Cheer);
         CardArtBinding.Bind(art, card, thumbnail: false, priority: 3, sprite =>
         {

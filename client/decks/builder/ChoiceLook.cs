@@ -23,6 +23,8 @@ static class ChoiceLook
     {
         var picture = node.Add<Picture>(picture => picture.Color = Off);
         MenuSkin.Frame(picture, node.Height);
+        new Node("Rim", node).Stretch().Add<Picture>(rim =>
+            (rim.Sprite, rim.Type, rim.Color, rim.PointerTarget) = (SoftShape.Frame(Style.Corner, 1.5f), PictureType.Sliced, Style.Rim.WithAlpha(0.35f), false));
         new Node("Text", node).Stretch(6, 2, 6, 2).Add<Label>(label =>
         {
             (label.Text, label.Font, label.FontSize, label.Alignment) = (caption, font, size, TextAlignment.MiddleCenter);
@@ -39,6 +41,6 @@ static class ChoiceLook
         if (button.Node.Child("Text")?.Get<Label>() is { } caption) (caption.Color, caption.Bold) = (on ? OnText : OffText, on);
     }
 
-    /// <summary>Shows a picture whether or not its art has come.</summary>
+    /// <summary>Shows a card also when it has no picture, so that it can still be clicked.</summary>
     public static void Fill(Picture picture, Sprite? art) => (picture.Color, picture.Enabled) = (art is null ? NoArt : Color.White, true);
 }

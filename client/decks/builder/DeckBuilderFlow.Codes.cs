@@ -53,7 +53,7 @@ public sealed partial class DeckBuilderFlow
     {
         if (importingDeckSite) yield break;
         DeckSiteImport.Reply? reply = null;
-        if (DeckSiteImport.Ask?.Invoke(deckSiteCode, answer => reply = answer) is not { } request)
+        if (DeckSiteImport.Ask(deckSiteCode, answer => reply = answer) is not { } request)
         {
             Notice(Loc.T("builder.decksite_need_account"));
             yield break;

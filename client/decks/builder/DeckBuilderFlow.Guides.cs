@@ -5,7 +5,7 @@ namespace VeskaTCG.Decks;
 // What the first-visit guides need: where things are, and what the player has done.
 public sealed partial class DeckBuilderFlow
 {
-    /// <summary>The player has done something here, by its name.</summary>
+    /// <summary>The player has done something here, by its name. The first-visit guides listen while there are any.</summary>
     public static event Action<string>? Done;
 
     /// <summary>A dialog covers the screen.</summary>

@@ -32,6 +32,9 @@ public sealed partial class DeckBuilderFlow
         side.Grid?.SetItems(ListFor(side), resetScroll);
         ChoiceLook.Paint(side.ListTab, !side.FavoritesOnly);
         ChoiceLook.Paint(side.FavoritesTab, side.FavoritesOnly);
+        // A list that is not whole, or not in its usual order, says so.
+        ChoiceLook.Paint(side.FilterButton, side.Filters?.Filter.IsEmpty == false);
+        ChoiceLook.Paint(side.SortButton, side.Sort is { Key: not CardSortKey.Default });
         if (side == Main) ChoiceLook.Paint(CheersToggle, side.CheersOnly);
     }
 

@@ -99,6 +99,13 @@ public sealed partial class DeckBuilderFlow : Component
         }
     }
 
+    /// <summary>Lets the player choose the deck's playmat and sleeves. They belong to what is being built, and are saved with it.</summary>
+    public void OpenCosmetics()
+    {
+        CosmeticsPanel.Open(working);
+        FirstVisitGuides.ModalOpened();
+    }
+
     public void ShowDeckList(bool keepPage)
     {
         if (DeckShelf is null) return;
@@ -178,7 +185,8 @@ public sealed partial class DeckBuilderFlow : Component
             case MenuScreenId.DeckList:
                 returnFromExternalEdit = null;
                 ShowDeckList(keepPage: true);
-                DeckCodesTip.ShowOnce();
+                // Guides explain the codes themselves.
+                if (!FirstVisitGuides.Available) DeckCodesTip.ShowOnce();
                 break;
         }
     }
@@ -217,6 +225,8 @@ public sealed partial class DeckBuilderFlow : Component
         public Group? SortModal { get; set; }
         public Button? ListTab { get; set; }
         public Button? FavoritesTab { get; set; }
+        public Button? FilterButton { get; set; }
+        public Button? SortButton { get; set; }
 
         public bool FavoritesOnly { get; set; }
 

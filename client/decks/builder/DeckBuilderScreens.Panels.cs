@@ -35,11 +35,13 @@ public static partial class DeckBuilderScreens
         view.Body = view.BodyContent.Write(Style.Small, TextAlignment.UpperLeft);
         page.Add<ScrollView>(scroll => (scroll.Content, scroll.VerticalBar) = (view.BodyContent, page.AddScrollBar()));
 
-        view.ArtPrev = Row("Btn_ArtPrev", 132, 0, 0.14f, view.PressPrevArt, "◀", out _);
-        view.ArtLabel = new Node("ArtLabel", content).Place(Anchor.BottomLeft, new(Width * 0.15f, 132), new(Width * 0.7f, 46)).Write(Style.Body).Fit(12);
-        view.ArtNext = Row("Btn_ArtNext", 132, 0.86f, 1, view.PressNextArt, "▶", out _);
+        view.ArtPrev = Row("Btn_ArtPrev", 132, 0, 0.12f, view.PressPrevArt, "◀", out _);
+        view.ArtLabel = new Node("ArtLabel", content).Place(Anchor.BottomLeft, new(Width * 0.13f, 132), new(Width * 0.44f, 46)).Write(Style.Body).Fit(12);
+        view.ArtNext = Row("Btn_ArtNext", 132, 0.58f, 0.7f, view.PressNextArt, "▶", out _);
         Row("Btn_Favorite", 76, 0, 0.62f, view.PressFavorite, "", out var favorite);
-        Row("Btn_Zoom", 76, 0.64f, 1, view.PressZoom, "", out var zoom);
+        Row("Btn_Products", 76, 0.64f, 1, view.PressProducts, "", out var products);
+        products.Node.Add<LocText>().SetKey("menu.products");
+        Row("Btn_Zoom", 132, 0.72f, 1, view.PressZoom, "", out var zoom);
         zoom.Node.Add<LocText>().SetKey("builder.zoom");
         view.Minus = Row("Btn_Minus", 0, 0, 0.49f, view.PressRemove, "", out var minus, height: 64);
         view.Plus = Row("Btn_Plus", 0, 0.51f, 1, view.PressAdd, "", out var plus, height: 64, Style.Act);
@@ -78,7 +80,8 @@ public static partial class DeckBuilderScreens
             node.Child("Text")!.Add<LocText>().SetKey(key);
             left += unit * share + 8;
         }
-        (side.ListTab, side.FavoritesTab) = (panel.Child("Tab_List")?.Get<Button>(), panel.Child("Tab_Favorites")?.Get<Button>());
+        (side.ListTab, side.FavoritesTab) = (Tab("Tab_List"), Tab("Tab_Favorites"));
+        (side.FilterButton, side.SortButton) = (Tab("Btn_Filters"), Tab("Btn_Sort"));
 
         var viewport = new Node("Viewport", panel).Stretch(4, Pad, 4, 136);
         viewport.Add<Picture>(picture => picture.Color = Color.Clear);
@@ -88,12 +91,14 @@ public static partial class DeckBuilderScreens
         var scroll = viewport.Add<ScrollView>(view => (view.Content, view.VerticalBar, view.Sensitivity) = (content, viewport.AddScrollBar(8), 120));
         side.Grid = panel.Add<CardGridView>(grid => (grid.Scroll, grid.Viewport, grid.Content, grid.EmptyText) = (scroll, viewport, content, nothing));
         side.Filters = new FilterBarView { GroupsShown = groups, Search = search };
+
+        Button? Tab(string name) => panel.Child(name)?.Get<Button>();
     }
 
     /// <summary>The dialogs for filters and for the order. They stand beside the list, which follows every choice.</summary>
-    static void AddDialogs(Node screen, DeckBuilderFlow.Side side, float right, Action reset, Action close)
+    static void AddDialogs(Node screen, DeckBuilderFlow.Side side, float right, float filterHeight, Action reset, Action close)
     {
-        var filters = AddDialog("FilterModal", "builder.filters", 430);
+        var filters = AddDialog("FilterModal", "builder.filters", filterHeight);
         side.FilterModal = filters.Get<Group>();
         var row = new Node("Chips", filters).Place(Anchor.TopLeft, new(DialogPad, -84), new(DialogWidth - 2 * DialogPad, 0));
         side.Filters!.Row = row;
@@ -109,7 +114,7 @@ public static partial class DeckBuilderScreens
         {
             var dialog = new Node(name, screen).Place(Anchor.TopLeft, new(right - DialogWidth, -Top - 8), new(DialogWidth, height));
             dialog.Add<Group>(group => (group.Alpha, group.BlocksPointer, group.Interactable) = (0, false, false));
-            dialog.Surface(Style.Panel with { A = 0.99f });
+            dialog.Surface(Style.Panel with { A = 1 });
             new Node("Title", dialog).Place(Anchor.TopLeft, new(DialogPad, -16), new(460, 48)).Write(28, TextAlignment.MiddleLeft, bold: true).Node.Add<LocText>().SetKey(titleKey);
             AddButton("Close", dialog, "common.close", close).Node.Place(Anchor.TopRight, new(-DialogPad, -16), new(160, 48));
             return dialog;

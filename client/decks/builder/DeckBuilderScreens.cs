@@ -1,6 +1,7 @@
 using System.Numerics;
 using VeskaTCG.Localization;
 using VeskaTCG.Menu;
+using VeskaTCG.Settings;
 using VeskaTCG.View;
 using VeskaTcg.Platform;
 
@@ -42,14 +43,15 @@ public static partial class DeckBuilderScreens
 
         flow.Oshi.Detail = AddDetail(Column(screen, "Detail", Margin, DetailWidth));
         var center = Column(screen, "Center", 480, 500);
-        flow.OshiBig = new Node("Art", center).Place(Anchor.Center, default, new(452, 632)).Add<Picture>(art => (art.PreserveAspect, art.PointerTarget) = (true, false));
+        flow.OshiBig = new Node("Art", center).Place(Anchor.Center, default, new(452, 632)).Add<Picture>(art => art.PreserveAspect = true);
+        flow.OshiBig.Node.Add<CardSurface25D>(surface => surface.Setup(flow.OshiBig, null));
         flow.OshiEmpty = new Node("Empty", center).Stretch(40, 40, 40, 40);
         flow.OshiEmpty.Write(Style.Lead, color: Style.Muted).Node.Add<LocText>().SetKey("builder.no_oshi");
         AddList(Column(screen, "List", 996, 900), flow.Oshi, FilterBarView.Groups.Colors | FilterBarView.Groups.Sets, new ListActions
         {
             All = flow.OshiListTab, Favorites = flow.OshiFavoritesTab, Filters = flow.OpenOshiFilters, Sort = flow.OpenOshiSort,
         });
-        AddDialogs(screen, flow.Oshi, 980, flow.ResetOshiFilters, flow.CloseModals);
+        AddDialogs(screen, flow.Oshi, 980, 330, flow.ResetOshiFilters, flow.CloseModals);
     }
 
     static void AddMainDeck(Node screen, DeckBuilderFlow flow)
@@ -58,6 +60,7 @@ public static partial class DeckBuilderScreens
         flow.NameField = AddField("NameField", screen, "builder.name_hint");
         flow.NameField.Node.Place(Anchor.Top, new(-86, -32), new(788, 60));
         (flow.NameField.Limit, flow.NameField.Label!.FontSize) = (60, 28);
+        AddButton("Btn_Cosmetics", screen, "cosmetics.title", flow.OpenCosmetics).Node.Place(Anchor.TopRight, new(-344, -32), new(280, 60));
         AddButton("Btn_Save", screen, "builder.save", flow.SaveDeck, Style.Act).Node.Place(Anchor.TopRight, new(-48, -32), new(280, 60));
 
         flow.Main.Detail = AddDetail(Column(screen, "Detail", Margin, DetailWidth));
@@ -66,7 +69,7 @@ public static partial class DeckBuilderScreens
             FilterBarView.Groups.Types | FilterBarView.Groups.Levels | FilterBarView.Groups.Colors | FilterBarView.Groups.Subtypes | FilterBarView.Groups.Limited | FilterBarView.Groups.Sets,
             new ListActions { All = flow.MainListTab, Favorites = flow.MainFavoritesTab, Filters = flow.OpenMainFilters, Sort = flow.OpenMainSort, Cheers = flow.ToggleCheers });
         flow.CheersToggle = screen.Find("Main_Cheers")?.Get<Button>();
-        AddDialogs(screen, flow.Main, 1268, flow.ResetMainFilters, flow.CloseModals);
+        AddDialogs(screen, flow.Main, 1268, 420, flow.ResetMainFilters, flow.CloseModals);
     }
 
     /// <summary>The deck itself: ten cards in a row, the cheers below.</summary>
@@ -79,8 +82,10 @@ public static partial class DeckBuilderScreens
         var count = Heading("MainCount", CardsTop);
         var cheerCount = Heading("CheerCount", CheersTop);
         flow.Verdict = new Node("Verdict", panel).Place(Anchor.TopRight, new(-Left, -14), new(500, 36)).Write(Style.Body, TextAlignment.MiddleRight).Fit(13);
-        new Node("Hint", panel).Place(Anchor.Bottom, new(0, 14), new(Width, 30)).Write(Style.Small, color: Style.Muted).Fit(12)
-            .Node.Add<LocText>().SetKey("builder.hint");
+        var hint = new Node("Hint", panel).Place(Anchor.Bottom, new(0, 14), new(Width, 30)).Write(Style.Small, color: Style.Muted).Fit(12);
+        hint.Node.Add<LocText>().SetKey("builder.hint");
+        // It speaks of a mouse.
+        hint.Node.Active = !MobileUi.On;
         flow.Thumbs = panel.Add<DeckThumbsView>(thumbs =>
             (thumbs.MainArea, thumbs.CheerArea, thumbs.MainLabel, thumbs.CheerLabel) = (cards, cheers, count, cheerCount));
 
@@ -90,7 +95,7 @@ public static partial class DeckBuilderScreens
 
     /// <summary>A panel from the header down to the lower edge.</summary>
     static Node Column(Node screen, string name, float left, float width) =>
-        new Node(name, screen).Place(Anchor.TopLeft, new(left, -Top), new(width, 1080 - Top - Margin)).Surface();
+        new Node(name, screen).Place(Anchor.TopLeft, new(left, -Top), new(width, 1080 - Top - Margin)).Surface(shadow: false);
 
     static Button AddButton(string name, Node parent, string key, Action click, Color? color = null)
     {

@@ -55,6 +55,8 @@ public sealed class DeckThumbsView : Component
             }
     }
 
+    internal CardDefinition? PrintingAt(int place) => mainThumbs[place].Printing;
+
     static void Write(Label? label, string key, int count, int of)
     {
         if (label is not null) (label.Text, label.Font) = (Loc.T(key, count, of), Loc.CurrentFont());
@@ -76,9 +78,11 @@ public sealed class DeckThumbsView : Component
             }
             var card = ordered[k];
             thumb.Art.Node.Position = new(k % Columns * (ThumbW + Gap), -(k / Columns) * (ThumbH + Gap));
-            if (thumb.Card != card || thumb.Art.Sprite is null)
-                CardArtBinding.WithFoil(thumb.Art, deck!.ArtOf(card), thumbnail: true, priority: 1, art => thumb.Art.Color = art is null ? ChoiceLook.NoArt : Color.White);
-            thumb.Card = card;
+            // Two decks may show the same card in different printings.
+            var printing = deck!.ArtOf(card);
+            if (thumb.Card != card || thumb.Printing != printing)
+                CardArtBinding.WithFoil(thumb.Art, printing, thumbnail: true, priority: 1, art => ChoiceLook.Fill(thumb.Art, art));
+            (thumb.Card, thumb.Printing) = (card, printing);
             CardReleaseBadges.Apply(thumb.Art.Node, CardCatalog.ByNumber(card), enabled: true, BadgeSize);
             thumb.Mark.Active = card == selected;
         }
@@ -101,6 +105,7 @@ public sealed class DeckThumbsView : Component
         mark.Add<Picture>(frame => (frame.Sprite, frame.Type, frame.Color, frame.PointerTarget) = (SoftShape.Frame(5, 4), PictureType.Sliced, new(1, 0.85f, 0.35f), false));
         var thumb = new Thumb(art, mark);
         node.Add<Button>(button => (button.Colors, button.Click) = (ChoiceLook.OnPictures, () => Report(Selected)));
+        node.Add<FinishOnHover>(shine => shine.Art = art);
         node.Add<RightClickRelay>().Clicked = () => Report(RemoveOne);
         node.Active = false;
         return thumb;
@@ -117,5 +122,6 @@ public sealed class DeckThumbsView : Component
         public Picture Art => art;
         public Node Mark => mark;
         public string? Card { get; set; }
+        public CardDefinition? Printing { get; set; }
     }
 }

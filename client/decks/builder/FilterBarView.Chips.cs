@@ -73,7 +73,7 @@ public sealed partial class FilterBarView
         if (!sectioned)
         {
             // What belongs together stays together to the eye.
-            if (chips.Count > 0) cursor = group is Groups.Levels or Groups.Format ? cursor with { X = cursor.X + GroupSpace } : new(0, cursor.Y - ChipHeight - Gap);
+            if (chips.Count > 0) cursor = group == Groups.Levels || group == Groups.Format && groups.HasFlag(Groups.Limited) ? cursor with { X = cursor.X + GroupSpace } : new(0, cursor.Y - ChipHeight - Gap);
             return true;
         }
         if (chips.Count > 0) cursor.Y -= HeadingSpace;

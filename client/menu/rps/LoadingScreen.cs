@@ -29,7 +29,7 @@ static class LoadingScreen
         string[] names = ["rps.rock", "rps.paper", "rps.scissors"];
         var buttons = picks.Select((pick, i) => AddSign(pickers.Node, i, signs[i], names[i], pick)).ToArray();
         AddChoice(chooser.Node, "Btn_IStart", -1, "rps.i_start", flow.ChooseIStart);
-        AddChoice(chooser.Node, "Btn_OpponentStarts", 1, "rps.opponent_starts", flow.ChooseOpponentStarts);
+        AddChoice(chooser.Node, "Btn_TheyStart", 1, "rps.opponent_starts", flow.ChooseOpponentStarts);
 
         screen.Add<LoadingScreenView>(view =>
         {

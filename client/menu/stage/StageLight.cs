@@ -10,6 +10,9 @@ public sealed class StageLight : Component
     const float FullIntensity = 3.2f;
     const float Density = 0.36f;
 
+    // Further away the haze is too thin to be worth drawing.
+    const float SeenShare = 0.45f;
+
     static Sprite? haze;
 
     Picture? beam;
@@ -56,8 +59,9 @@ public sealed class StageLight : Component
         var away = Vector3.Cross(across, Vector3.UnitZ);
         var node = beam.Node;
         node.Rotation = Quaternion.CreateFromRotationMatrix(new(across.X, across.Y, across.Z, 0, 0, 0, 1, 0, away.X, away.Y, away.Z, 0, 0, 0, 0, 1));
-        node.Size = new(2 * Range * MathF.Tan(float.DegreesToRadians(InnerAngle / 2)), Range);
-        node.LocalPosition = new(0, 0, Range / 2);
+        var seen = Range * SeenShare;
+        node.Size = new(2 * seen * MathF.Tan(float.DegreesToRadians(InnerAngle / 2)), seen);
+        node.LocalPosition = new(0, 0, seen / 2);
         Paint();
     }
 
@@ -69,7 +73,7 @@ public sealed class StageLight : Component
         const int Width = 192, Height = 384;
         return haze ??= new(Texture.Paint(Width, Height, canvas =>
         {
-            using var fade = SKShader.CreateLinearGradient(new(0, Height), new(0, 0), [SKColors.White, new(255, 255, 255, 90), SKColors.Transparent], [0, 0.3f, 0.75f], SKShaderTileMode.Clamp);
+            using var fade = SKShader.CreateLinearGradient(new(0, Height), new(0, 0), [SKColors.White, new(255, 255, 255, 100), SKColors.Transparent], [0, 0.55f, 1], SKShaderTileMode.Clamp);
             using var paint = new SKPaint { Shader = fade, IsAntialias = true, MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 4) };
             using var cone = new SKPathBuilder();
             cone.MoveTo(Width / 2f - 7, Height);

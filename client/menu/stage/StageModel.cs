@@ -43,8 +43,9 @@ public sealed partial class StageModel
         var (width, aspect) = name == "Screen_Center" ? (CenterWidth, 1.76f) : (SideWidth, 1.6f);
         var size = new Vector2(width, width / aspect);
         var screen = new Node(name, Root) { LocalPosition = place, Rotation = Rotation.Euler(0, 180 + turn, 0) };
-        AddFlat("Glow", screen, new(0, 0, 0.06f), size + new Vector2(1.5f), SoftShape.Rectangle(20, 60), new(0.35f, 0.5f, 1, 0.28f));
-        AddFlat("Frame", screen, new(0, 0, 0.03f), size + new Vector2(0.22f), SoftShape.Rectangle(8), Steel);
+        // Their middles lie behind the picture.
+        AddFlat("Glow", screen, new(0, 0, 0.06f), size + new Vector2(1.5f), SoftShape.Rectangle(20, 60), new(0.35f, 0.5f, 1, 0.28f)).Get<Picture>()!.FillCenter = false;
+        AddFlat("Frame", screen, new(0, 0, 0.03f), size + new Vector2(0.22f), SoftShape.Rectangle(14), Steel).Get<Picture>()!.FillCenter = false;
         return new Node("Display", screen).Add<Solid>(solid => (solid.Mesh, solid.PointerTarget) = (Quad(size), false));
     }
 

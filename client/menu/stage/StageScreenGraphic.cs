@@ -20,6 +20,9 @@ public sealed class StageScreenGraphic : Triangles
     public StageCamera? StageCamera { get; set; }
     public Label? Title { get; set; }
 
+    /// <summary>Where the player sees the screen, in pixels.</summary>
+    public Rect SeenRect => projectionValid ? Rect.Between(Node.ToScreenPoint(boundsMin), Node.ToScreenPoint(boundsMax)) : Node.ScreenRect();
+
     public override bool Hits(Vector2 local)
     {
         if (!base.Hits(local)) return false;

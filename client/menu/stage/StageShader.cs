@@ -29,15 +29,19 @@ static class StageShader
 
         half4 main(float2 uv) {
             float2 a = place(uv, _TextureAspect, _Contain);
-            float2 b = place(uv, _NextTextureAspect, _Contain);
-            // In that room the picture itself glimmers, large and dark.
-            half3 now = mix(_MainTex.eval(place(uv, _TextureAspect, 0)).rgb * 0.16, _MainTex.eval(a).rgb, half(inside(a)));
-            half3 next = mix(_NextTex.eval(place(uv, _NextTextureAspect, 0)).rgb * 0.16, _NextTex.eval(b).rgb, half(inside(b)));
-            half3 color = mix(now, next, half(_Blend));
-            float2 edge = abs(uv - 0.5) * 2.0;
-            float shade = 1.0 - 0.35 * pow(max(edge.x, edge.y), 6.0);
-            float lamps = 0.965 + 0.035 * sin(uv.y * 700.0);
-            return half4(color * half(shade * lamps) + half3(0.015, 0.02, 0.045), 1);
+            half3 color = _MainTex.eval(a).rgb;
+            // Most screens stand still and are filled: they need no more than this.
+            if (_Contain + _Blend > 0.0) {
+                // In the room beside a picture it glimmers itself, large and dark.
+                color = mix(_MainTex.eval(place(uv, _TextureAspect, 0)).rgb * 0.16, color, half(inside(a)));
+                if (_Blend > 0.0) {
+                    float2 b = place(uv, _NextTextureAspect, _Contain);
+                    half3 next = mix(_NextTex.eval(place(uv, _NextTextureAspect, 0)).rgb * 0.16, _NextTex.eval(b).rgb, half(inside(b)));
+                    color = mix(color, next, half(_Blend));
+                }
+            }
+            // Fine rows of lamps.
+            return half4(color * half(0.96 + 0.04 * step(0.5, fract(uv.y * 110.0))), 1);
         }
         """);
 }

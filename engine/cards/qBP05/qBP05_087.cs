@@ -10,7 +10,7 @@ public sealed class qBP05_087 : AttachedCard
 
     sealed class OskerlingReaction(CardInstance card, VeskamemStack host) : OnDownedInOpponentTurn(card, host)
     {
-        protected override bool Applies(GameState state) => Effects.HasCheer(Host);
+        protected override bool Applies(GameEvent evt, GameState state) => Effects.HasCheer(Host);
 
         public override void Resolve(GameState state)
         {

@@ -4,10 +4,11 @@ namespace VeskaTcg.Engine.Cards;
 
 public abstract partial class CardAbility
 {
-    /// <summary>Offers to archive a hand card; true when that was done.</summary>
-    protected bool PaysHandCard() =>
-        May("archive 1 card from your hand")
-        && Quiet.Move(CardChoice.PickOne(Controller.Hand.Cards, null, Prompts.HandCard), Controller.Hand, Controller.Archive);
+    /// <summary>Offers to archive a hand card, in the words of the English card text; true when that was done.</summary>
+    protected bool PaysHandCard(string cost = "archive 1 card from your hand", Func<CardInstance, bool>? fits = null) =>
+        May(cost) && Quiet.Move(CardChoice.PickOne(Controller.Hand.Cards, fits, Prompts.HandCard), Controller.Hand, Controller.Archive);
+
+    protected bool PaysTopCheer() => May("archive the top card of your cheer deck") && Quiet.ArchiveTopCheers(Controller) > 0;
 
     /// <summary>Offers to archive a cheer of the member, in the words of the English card text. Nothing is asked when she has none that fits.</summary>
     protected bool PaysCheer(VeskamemStack member, Func<CardInstance, bool> fits, string cost) =>

@@ -8,10 +8,10 @@ public abstract class OnDownedInOpponentTurn(CardInstance source, VeskamemStack 
 {
     public bool IsTriggeredBy(GameEvent evt, GameState state) =>
         evt.Type == GameEventType.VeskamemDowned && evt.Veskamem == Host && evt.ActingPlayer == Controller && state.TurnPlayer == state.Opponent(Controller)
-        && Applies(state);
+        && Applies(evt, state);
 
     public abstract void Resolve(GameState state);
 
-    /// <summary>What else must hold at that moment.</summary>
-    protected virtual bool Applies(GameState state) => true;
+    /// <summary>What else must hold at that moment, with the member still on the stage.</summary>
+    protected virtual bool Applies(GameEvent evt, GameState state) => true;
 }

@@ -13,5 +13,6 @@ public static class Prompts
     public const string DeckCard = "Elige una carta de tu mazo";
     public const string ArchiveCard = "Elige una carta de tu archive";
     public const string HandCard = "Elige una carta de tu mano";
+    public const string HandCardToArchive = "Elige una carta de tu mano para archivar";
     public const string RollDie = "¿Tirar el dado?";
 }

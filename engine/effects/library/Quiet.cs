@@ -36,9 +36,17 @@ public static class Quiet
     }
 
     /// <summary>The player archives hand cards, one after another, as far as the hand reaches.</summary>
-    public static void Discard(Player player, int count = 1)
+    public static void Discard(Player player, int count = 1, string prompt = Prompts.HandCard)
     {
-        for (var i = 0; i < count; i++) Move(CardChoice.PickOne(player.Hand.Cards, null, Prompts.HandCard), player.Hand, player.Archive);
+        for (var i = 0; i < count; i++) Move(CardChoice.PickOne(player.Hand.Cards, null, prompt), player.Hand, player.Archive);
+    }
+
+    /// <summary>The same, all chosen at once.</summary>
+    public static void DiscardTogether(Player player, int count)
+    {
+        count = Math.Min(count, player.Hand.Count);
+        foreach (var card in CardChoice.PickMany(player.Hand.Cards, count, count, null, $"Elige {count} cartas de tu mano para archivar"))
+            Move(card, player.Hand, player.Archive);
     }
 
     /// <summary>Certain cards of the deck go to the hand, and the deck is shuffled.</summary>
@@ -118,14 +126,21 @@ public static class Quiet
         return true;
     }
 
-    /// <summary>Sends cards off the top of the deck to the archive, as far as the deck reaches.</summary>
-    public static void ArchiveTop(Player player, int count = 1)
+    /// <summary>Sends cards off the top of the deck to the archive, as far as the deck reaches, and tells how many went.</summary>
+    public static int ArchiveTop(Player player, int count = 1) => ArchiveTop(player.Deck, player, count);
+
+    /// <summary>The same off the cheer deck.</summary>
+    public static int ArchiveTopCheers(Player player, int count = 1) => ArchiveTop(player.CheerDeck, player, count);
+
+    static int ArchiveTop(Zone<CardInstance> pile, Player player, int count)
     {
-        for (var i = 0; i < count && player.Deck.TakeFromTop() is { } card; i++)
+        var archived = 0;
+        for (; archived < count && pile.TakeFromTop() is { } card; archived++)
         {
             card.FaceUp = true;
             player.Archive.PlaceOnTop(card);
         }
+        return archived;
     }
 
     public static void Restore(VeskamemStack member, int amount) => member.DamageTaken = Math.Max(0, member.DamageTaken - amount);

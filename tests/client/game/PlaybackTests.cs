@@ -94,6 +94,34 @@ public sealed class PlaybackTests
         Assert.Single(GameLogView.Lines, Loc.T("log.die_was", 6, 2));
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Of_cards_that_the_rival_looks_at_only_the_chosen_one_is_seen_and_only_for_a_while(bool shows)
+    {
+        var looked = table.Rival.Deck.Cards.TakeLast(3).ToList();
+        var chosen = looked[1];
+        var seen = new HashSet<CardInstance?>();
+        var most = 0;
+        var effect = turns.Effects.RunBody(table.State, () =>
+        {
+            using (CardChoice.AskedOf(table.Rival)) CardChoice.Announce(looked, shows ? [chosen] : []);
+        });
+        var floating = scene.AnimationLayer.Children.Count;
+        var presentation = turns.StartAction(turns.RunEffect(effect));
+        MatchTable.Until(() =>
+        {
+            var row = scene.AnimationLayer.GetAllInChildren<CardView>().Skip(floating).ToList();
+            most = Math.Max(most, row.Count);
+            seen.UnionWith(row.Where(card => card.IsFaceUp).Select(card => card.Instance));
+            return !presentation.IsRunning;
+        }, frame: 0.05);
+        Assert.Equal(3, most);
+        Assert.Equal(shows ? [chosen] : [], seen);
+        Assert.False(scene.Presenter.Information!.CanSee(chosen));
+        Assert.Equal(floating, scene.AnimationLayer.Children.Count);
+    }
+
     void Run(Action deed)
     {
         var effect = turns.Effects.RunBody(table.State, deed);

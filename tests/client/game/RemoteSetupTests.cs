@@ -83,7 +83,7 @@ public sealed class RemoteSetupTests : IDisposable
         public bool Connected => true;
         public bool PeerLeft { get; set; }
         public bool PeerConceded => false;
-        public string? Problem => null;
+        public string Problem => "";
 
         public void Send(PlayerIntent intent) => Received.Add(intent);
 

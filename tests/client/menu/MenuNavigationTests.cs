@@ -44,12 +44,15 @@ public sealed class MenuNavigationTests : IDisposable
     public void From_home_three_clicks_lead_into_a_match_with_the_chosen_decks()
     {
         Enter(MenuSceneNames.Main);
-        Click("BtnVsAi");
+        Click("Btn_VsAI");
         Assert.Equal((MenuSceneNames.VsAi, MenuScreenId.AiOpponent), (Scenes.Current, Stack.Current));
 
         Click("Tile_Rulquinel Fiskaren");
         Assert.Equal(MenuScreenId.PlayerDeck, Stack.Current);
         Click("Tile_Nalvinox Zelvanto", Stack.ScreenRect(MenuScreenId.PlayerDeck));
+        Assert.Equal(MenuScreenId.Loading, Stack.Current);
+        // Whoever does nothing is in the match too, after a while.
+        for (var i = 0; i < 2000 && Scenes.Current != MenuSceneNames.Board; i++) App.Step(0.05);
         Assert.Equal(MenuSceneNames.Board, Scenes.Current);
         Assert.Equal(("recipe-zelvanto", "recipe-rulquinel"), (MatchRequest.PlayerDeck?.Id, MatchRequest.OpponentDeck?.Id));
         Assert.Equal("Rulquinel Fiskaren", MatchRequest.OpponentName);
@@ -82,7 +85,7 @@ public sealed class MenuNavigationTests : IDisposable
     public void The_back_key_does_what_the_way_back_on_screen_does()
     {
         Enter(MenuSceneNames.Main);
-        Click("BtnOptions");
+        Click("Btn_Options");
         Assert.True(MenuBackInput.TryBack());
         Step(2);
         Assert.Equal(0, Scenes.Find<MainMenuController>()!.OptionsGroup!.Alpha);
@@ -99,10 +102,10 @@ public sealed class MenuNavigationTests : IDisposable
     public void Ways_that_lead_nowhere_yet_are_not_offered()
     {
         Enter(MenuSceneNames.Main);
-        Assert.Null(Scenes.Find("BtnMultiplayer"));
+        Assert.Null(Scenes.Find("Btn_Multiplayer"));
         Scenes.Add(MenuSceneNames.Multiplayer, () => new Node("Multiplayer"));
         Enter(MenuSceneNames.Main);
-        Assert.NotNull(Scenes.Find("BtnMultiplayer"));
+        Assert.NotNull(Scenes.Find("Btn_Multiplayer"));
     }
 
     static void Enter(string scene)

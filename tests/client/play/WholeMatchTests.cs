@@ -60,7 +60,9 @@ public sealed class WholeMatchTests
         GameFiles.BeginWithAllCards();
         var match = new WholeMatch(seed, set, rivalSet);
         match.Play(() => CountCards(match.State));
-        Assert.DoesNotContain(Log.Lines, line => line.Level == LogLevel.Error);
+        Assert.DoesNotContain(Log.Lines, line => line.Level == LogLevel.Error || line.Text.StartsWith("[Presentation]", StringComparison.Ordinal));
+        Assert.Equal(0, match.Scene.Animator.Sequences.PendingCount);
+        Assert.Empty(match.Scene.AnimationLayer.Children);
         return match;
     }
 

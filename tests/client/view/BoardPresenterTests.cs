@@ -60,6 +60,21 @@ public sealed class BoardPresenterTests
     }
 
     [Fact]
+    public void What_was_seen_keeps_its_face_until_the_board_shows_where_it_went()
+    {
+        var (inHand, onStage) = (board.InHand(board.Me.Hand.Cards[0]), board.At(PlayerSide.Opponent, ZoneId.Center)!);
+        board.Me.Deck.PlaceOnTop(inHand.Instance!);
+        board.Me.Hand.Cards.RemoveAt(0);
+        board.Rival.Hand.PlaceOnTop(onStage.Instance!);
+        board.Rival.Stage.Center = null;
+        App.Step();
+        Assert.True(inHand.IsFaceUp && onStage.IsFaceUp);
+        board.Draw();
+        Assert.False(inHand.IsAlive() || onStage.IsAlive());
+        Assert.All(board.In(PlayerSide.Opponent, ZoneId.Hand), card => Assert.False(card.IsFaceUp));
+    }
+
+    [Fact]
     public void A_card_in_flight_is_drawn_at_its_new_place_only_after_it_has_landed()
     {
         var card = board.Me.Hand.Cards[0];

@@ -1,0 +1,177 @@
+using System.Collections;
+using VeskaTCG.Board;
+using VeskaTCG.Data;
+using VeskaTCG.Localization;
+using VeskaTCG.View;
+using VeskaTcg.Engine.Core;
+using VeskaTcg.Engine.Network;
+
+namespace VeskaTCG.Game;
+
+// The other player's turn: what was decided there is checked by the rules here, and then plays out as on the other device.
+public sealed partial class TurnController
+{
+    static readonly IntentKind[] MainMoves =
+    [
+        IntentKind.Place, IntentKind.Bloom, IntentKind.Collab, IntentKind.Support,
+        IntentKind.BatonPass, IntentKind.OshiSkill, IntentKind.StageAbility, IntentKind.EndPhase,
+    ];
+
+    bool HasEnded => state.IsOver || aborted;
+
+    IEnumerator RunRemoteTurn(Player player)
+    {
+        promptView.Show(Loc.T("net.their_turn"), withContinue: false);
+        SetPhase(Phase.Reset, announce: true);
+        if (!flow.IsFirstTurnFor(player))
+        {
+            flow.ResetPhase(player, state.TurnNumber);
+            Redraw();
+        }
+        if (HasEnded) yield break;
+
+        SetPhase(Phase.Draw, announce: true);
+        if (TurnFlow.DrawPhase(player) is not { } card)
+        {
+            Lose(player, Loc.T("net.they_cannot_draw"));
+            yield break;
+        }
+        yield return animator.AnimateDraw(card, SlotCenter(PlayerSide.Opponent, ZoneId.Deck, 0), SlotCenter(PlayerSide.Opponent, ZoneId.Hand, 0), reveal: false);
+        Redraw();
+
+        SetPhase(Phase.Cheer, announce: true);
+        yield return RunRemoteCheer(player);
+        if (HasEnded) yield break;
+        SetPhase(Phase.Main, announce: true);
+        yield return FollowMoves(MainMoves, move => ExecuteRemoteMain(player, move));
+        if (HasEnded) yield break;
+        yield return StartPerformance(player);
+        if (HasEnded) yield break;
+        if (!IsOpeningTurnOf(player))
+        {
+            player.ResetPerformancePhaseFlags();
+            yield return FollowMoves([IntentKind.Attack, IntentKind.EndPhase], move => ExecuteRemoteAttack(player, move));
+            if (HasEnded) yield break;
+        }
+        yield return RunEndPhase(player);
+    }
+
+    IEnumerator RunRemoteCheer(Player player)
+    {
+        if (TurnFlow.RevealCheer(player) is not { } cheer) yield break;
+        Redraw();
+        PlayerIntent? choice = null;
+        yield return Expect(intent => choice = intent, IntentKind.CheerTo);
+        if (choice is null) yield break;
+        var target = IntentLookup.Among(player.Stage.All(), choice.Ids.FirstOrDefault());
+        if (!TurnFlow.AttachCheer(player, cheer, target))
+        {
+            TurnFlow.ReturnCheer(player, cheer);
+            Redraw();
+            yield break;
+        }
+        GameLogView.Log(Loc.T("log.opp_cheer", GameLogView.CardName(cheer.Definition), GameLogView.CardName(target!.TopDefinition)));
+        yield return animator.AnimateCheerTo(cheer, SlotCenter(PlayerSide.Opponent, ZoneId.CheerDeck, 0), CenterOf(player, target));
+        Redraw();
+        // One that went to a member because time was up sets nothing off.
+        if (choice.Number == 1) yield break;
+        effects.Raise(state, EffectRuntime.CheerAttached(player, target, cheer));
+        LogUnshownDice();
+        while (synchronousPresentations > 0) yield return null;
+        Redraw();
+    }
+
+    /// <summary>Plays one move after the other until the phase ends.</summary>
+    IEnumerator FollowMoves(IntentKind[] allowed, Func<PlayerIntent, IEnumerator?> play)
+    {
+        while (!HasEnded)
+        {
+            PlayerIntent? move = null;
+            yield return Expect(intent => move = intent, allowed);
+            if (move is null or { Kind: IntentKind.EndPhase }) yield break;
+            if (play(move) is not { } playing)
+            {
+                Desync(Loc.T("net.desync_move", move));
+                yield break;
+            }
+            yield return Resolve(playing);
+            yield return SyncHash(move.Kind.ToString());
+            CheckLosses();
+        }
+    }
+
+    IEnumerator Resolve(IEnumerator playing)
+    {
+        EnterResolution();
+        try
+        {
+            yield return playing;
+        }
+        finally
+        {
+            LeaveResolution();
+        }
+        Redraw();
+    }
+
+    /// <summary>None when the rules don't allow the move here. Only then is anything of the card shown.</summary>
+    IEnumerator? ExecuteRemoteMain(Player player, PlayerIntent move)
+    {
+        var card = IntentLookup.Card(state, move.Ids.FirstOrDefault());
+        VeskamemStack? Member(int index) => IntentLookup.Among(player.Stage.All(), move.Ids.ElementAtOrDefault(index));
+        var openingTurn = IsOpeningTurnOf(player);
+        return move.Kind switch
+        {
+            IntentKind.Place when card is not null && MainPhaseActions.PlaceVeskamemError(player, card) is null => OpponentPlacement(player, card),
+            IntentKind.Bloom when card is not null && Member(1) is { } member && MainPhaseActions.BloomError(player, member, card, flow.IsFirstTurnFor(player)) is null =>
+                OpponentBloom(player, new(member, card)),
+            IntentKind.Collab when Member(0) is { } back && MainPhaseActions.CollabError(player, back) is null => OpponentCollab(player, back),
+            IntentKind.Support when card is not null && move.Ids.Length < 2 == !MainPhaseActions.IsAttachSupport(card.Definition)
+                && MainPhaseActions.SupportError(player, card, openingTurn) is null && CanPlaySupport(player, card, Member(1)) => RemoteSupport(player, card, Member(1)),
+            IntentKind.BatonPass when Member(0) is { } next && MainPhaseActions.BatonPassError(player, next, state) is null => ExecuteBatonPass(player, next),
+            IntentKind.OshiSkill when player.Oshi.Definition.Skills.ElementAtOrDefault(move.Number) is { } skill && OshiSkills.UseError(player, skill) is null =>
+                ExecuteOshiSkill(player, skill),
+            IntentKind.StageAbility when card?.Owner == player && player.Stage.All().Any(member => member.TopCard == card || member.Attached.Contains(card))
+                && effects.StageAbilities(state, card).ElementAtOrDefault(move.Number)?.CanPay(state) == true => ExecuteStageAbility(player, card, move.Number),
+            _ => null,
+        };
+    }
+
+    IEnumerator RemoteSupport(Player player, CardInstance card, VeskamemStack? target)
+    {
+        yield return ShowRivalSupport(player, card, target);
+        yield return PlaySupportInteractive(card, target, player);
+    }
+
+    IEnumerator? ExecuteRemoteAttack(Player player, PlayerIntent move)
+    {
+        if (IntentLookup.Among(player.Stage.All(), move.Ids.FirstOrDefault()) is not { } member
+            || IntentLookup.Among(state.Opponent(player).Stage.All(), move.Ids.ElementAtOrDefault(1)) is not { } target
+            || ArtsData.For(member.TopDefinition).ElementAtOrDefault(move.Number) is not { } art
+            || PerformanceActions.UseArtsError(player, member, IsOpeningTurnOf(player)) is not null
+            || !PerformanceActions.CanPay(member, art, state, effects.Registry)
+            || !TargetsOf(player, member, art).Contains(target)) return null;
+        return ExecuteAttack(player, member, art, target, alreadyDeclared: false);
+    }
+
+    /// <summary>The other player fills the empty center. Where only one member can, nobody is asked.</summary>
+    IEnumerator RemoteRecenter(Player player, IReadOnlyList<VeskamemStack> candidates)
+    {
+        var choice = candidates[0];
+        if (candidates.Count > 1)
+        {
+            PlayerIntent? answer = null;
+            yield return Expect(intent => answer = intent, IntentKind.Recenter);
+            if (answer is null) yield break;
+            var id = answer.Ids.FirstOrDefault();
+            if (IntentLookup.Among(candidates, id) is not { } chosen)
+            {
+                Desync(Loc.T("net.desync_card", id));
+                yield break;
+            }
+            choice = chosen;
+        }
+        if (TurnFlow.Recenter(player, choice)) GameLogView.Log(Loc.T("board.recenter_did", GameLogView.CardName(choice.TopDefinition)));
+        Redraw();
+    }
+}

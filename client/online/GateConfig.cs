@@ -1,0 +1,55 @@
+using VeskaTcg.Platform;
+
+namespace VeskaTCG.Online;
+
+/// <summary>Where the online service is, and who asks it.</summary>
+public static class GateConfig
+{
+    /// <summary>The setting that holds the service's address.</summary>
+    public const string AddressKey = "gate.address";
+
+    /// <summary>The setting that holds the tester's code.</summary>
+    public const string CodeKey = "gate.code";
+
+    public const int TimeoutSeconds = 10;
+
+    static string? address;
+
+    /// <summary>The service's address: scheme and host, nothing after it. Empty when this edition has none.</summary>
+    public static string BaseUrl
+    {
+        get => address ?? Clean(App.Preferences.GetText(AddressKey));
+        set => address = Clean(value);
+    }
+
+    public static bool HasService => BaseUrl.Length > 0;
+
+    public static string Version { get; } = typeof(GateConfig).Assembly.GetName().Version?.ToString() ?? "";
+
+    public static string DisplayVersion => Display(Version);
+
+    /// <summary>The code that the player was given as a tester; empty for everyone else.</summary>
+    public static string TesterCode => App.Preferences.GetText(CodeKey);
+
+    /// <summary>The first three parts are the version; a fourth only numbers builds.</summary>
+    public static string Display(string? version)
+    {
+        var trimmed = (version ?? "").Trim();
+        var parts = trimmed.Split('.');
+        return parts.Length < 4 ? trimmed : string.Join('.', parts.Take(3));
+    }
+
+    /// <summary>The same service, as its lines for matches are reached.</summary>
+    internal static string LineAddress(string path) =>
+        BaseUrl.Replace("https://", "wss://", StringComparison.Ordinal).Replace("http://", "ws://", StringComparison.Ordinal) + path;
+
+    /// <summary>Scheme, host and port of a web address; nothing for anything else.</summary>
+    static string Clean(string? text)
+    {
+        if (string.IsNullOrWhiteSpace(text)) return "";
+        if (Uri.TryCreate(text.Trim(), UriKind.Absolute, out var uri) && (uri.Scheme == Uri.UriSchemeHttps || uri.Scheme == Uri.UriSchemeHttp))
+            return uri.GetLeftPart(UriPartial.Authority);
+        Log.Warning($"[Gate] \"{text}\" is no address of an online service; it begins with https://");
+        return "";
+    }
+}

@@ -1,0 +1,133 @@
+using System.Globalization;
+using System.Net.WebSockets;
+
+namespace VeskaTCG.Online;
+
+// Keeps the line open, and sends all that was ever said again when it was broken: the other device takes only what it lacks.
+public sealed partial class RoomClient
+{
+    static readonly TimeSpan RetryPause = TimeSpan.FromMilliseconds(1500);
+    static readonly TimeSpan PingPeriod = TimeSpan.FromSeconds(20);
+    static readonly TimeSpan CloseGrace = TimeSpan.FromSeconds(2);
+
+    readonly Lock gate = new();
+    readonly List<string> sent = [];
+
+    /// <summary>How many of them the present connection has carried.</summary>
+    int repeated;
+
+    /// <summary>Of each of these only the last one counts.</summary>
+    readonly string?[] notes = new string?[Enum.GetValues<Note>().Length];
+    readonly bool[] untold = new bool[Enum.GetValues<Note>().Length];
+
+    /// <summary>One permit for everything new to send.</summary>
+    readonly SemaphoreSlim news = new(0);
+
+    /// <summary>In the order in which they follow the intents.</summary>
+    enum Note
+    {
+        Lobby,
+        Meta,
+        Result,
+        Leave,
+    }
+
+    void Tell(Note kind, string line)
+    {
+        lock (gate) (notes[(int)kind], untold[(int)kind]) = (line, true);
+        news.Release();
+    }
+
+    async Task StayConnected(string address)
+    {
+        while (!fatal)
+        {
+            try
+            {
+                await ConnectOnce(address).ConfigureAwait(false);
+            }
+            catch (Exception failure)
+            {
+                if (!fatal) problem = failure.Message;
+            }
+            connected = false;
+            if (fatal) break;
+            if (IsOver(ref lostSince, ReconnectWindow))
+            {
+                fatal = true;
+                break;
+            }
+            try
+            {
+                await Task.Delay(RetryPause, stop.Token).ConfigureAwait(false);
+            }
+            catch (OperationCanceledException)
+            {
+                break;
+            }
+        }
+    }
+
+    async Task ConnectOnce(string address)
+    {
+        using var client = new ClientWebSocket();
+        client.Options.KeepAliveInterval = PingPeriod;
+        await client.ConnectAsync(new(string.Create(CultureInfo.InvariantCulture, $"{address}&resume={lastReceived}")), stop.Token).ConfigureAwait(false);
+        using var socket = new LineSocket(client);
+        using var ended = CancellationTokenSource.CreateLinkedTokenSource(stop.Token);
+        connected = true;
+        Interlocked.Exchange(ref lostSince, Environment.TickCount64);
+        var writing = Task.Run(() => WriteAll(socket, ended.Token));
+        try
+        {
+            while (await socket.Read(ended.Token).ConfigureAwait(false) is { } line) Handle(line);
+        }
+        finally
+        {
+            Interlocked.Exchange(ref lostSince, Environment.TickCount64);
+            await ended.CancelAsync().ConfigureAwait(false);
+            await writing.ConfigureAwait(false);
+        }
+    }
+
+    /// <summary>The only one who writes: so lines keep their order, also those that are said while older ones are repeated.</summary>
+    async Task WriteAll(LineSocket socket, CancellationToken ended)
+    {
+        try
+        {
+            lock (gate)
+            {
+                repeated = 0;
+                for (var kind = 0; kind < notes.Length; kind++) untold[kind] = notes[kind] is not null;
+            }
+            while (true)
+            {
+                while (NextLine() is { } line)
+                {
+                    await socket.Write(line, ended).ConfigureAwait(false);
+                    if (line != notes[(int)Note.Leave]) continue;
+                    await socket.Close(CloseGrace).ConfigureAwait(false);
+                    await stop.CancelAsync().ConfigureAwait(false);
+                    return;
+                }
+                if (!await news.WaitAsync(PingPeriod, ended).ConfigureAwait(false)) await socket.Write("@ping", ended).ConfigureAwait(false);
+            }
+        }
+        catch (Exception failure) when (failure is OperationCanceledException or WebSocketException or IOException or ObjectDisposedException)
+        {
+            // The reading side finds out by itself, and the next connection repeats everything.
+        }
+    }
+
+    string? NextLine()
+    {
+        lock (gate)
+        {
+            if (repeated < sent.Count) return sent[repeated++];
+            var next = Array.IndexOf(untold, true);
+            if (next < 0) return null;
+            untold[next] = false;
+            return notes[next];
+        }
+    }
+}

@@ -1,0 +1,131 @@
+using System.Collections;
+using System.Collections.Concurrent;
+using System.Globalization;
+using System.Net.WebSockets;
+using System.Text.Json;
+using VeskaTcg.Engine.Network;
+
+namespace VeskaTCG.Online;
+
+/// <summary>The line to the other player through the online service. Short losses of the network don't end it.</summary>
+public sealed partial class RoomClient : IMatchLink
+{
+    static readonly TimeSpan ReconnectWindow = TimeSpan.FromSeconds(60);
+    static readonly TimeSpan PeerAwayWindow = TimeSpan.FromSeconds(60);
+
+    readonly string role;
+    readonly string accessCode;
+    readonly ConcurrentQueue<PlayerIntent> inbox = [];
+    readonly ConcurrentQueue<int> emotes = [];
+    readonly CancellationTokenSource stop = new();
+
+    volatile bool connected;
+    volatile bool fatal;
+    volatile string problem = "";
+    volatile bool peerHere;
+    volatile bool peerLeft;
+    volatile bool peerConceded;
+    volatile string? peerLobby;
+    volatile int peerLobbyVersion;
+
+    // Moments of the system's steady clock, in milliseconds.
+    long lostSince;
+    long peerAwaySince;
+
+    RoomClient(string room, bool host, string accessCode)
+    {
+        (Room, role, this.accessCode) = (room, host ? "host" : "guest", accessCode);
+        Interlocked.Exchange(ref lostSince, Environment.TickCount64);
+    }
+
+    /// <summary>The code that leads into the room.</summary>
+    public string Room { get; }
+    public bool IsHost => role == "host";
+
+    /// <summary>Also while the line is being mended.</summary>
+    public bool Connected => !fatal && (connected || !IsOver(ref lostSince, ReconnectWindow));
+    public string Problem => problem;
+
+    /// <summary>Somebody sits on the other side.</summary>
+    public bool PeerHere => peerHere;
+    public bool PeerLeft => peerLeft || IsOver(ref peerAwaySince, PeerAwayWindow);
+    public bool PeerConceded => peerConceded;
+
+    /// <summary>The other seat as it was last told; <see cref="RoomSeat.Decode"/> reads it.</summary>
+    public string? PeerLobby => peerLobby;
+
+    /// <summary>Grows with everything that the other seat tells.</summary>
+    public int PeerLobbyVersion => peerLobbyVersion;
+
+    /// <summary>Enters a room. It returns at once; the line opens meanwhile.</summary>
+    public static RoomClient Join(string? room, bool host, string? accessCode)
+    {
+        var link = new RoomClient((room ?? "").Trim().ToUpperInvariant(), host, accessCode ?? "");
+        var address = link.Address();
+        _ = Task.Run(() => link.StayConnected(address));
+        return link;
+    }
+
+    /// <summary>Asks for a new room: its code, or why there is none.</summary>
+    public static IEnumerator Create(string? accessCode, Action<string?, string?> done)
+    {
+        var asked = new { code = accessCode ?? "", token = AccountStore.Token, machine = MachineId.Current, version = GateConfig.Version };
+        return ServiceRequest.Post("/v1/room/create", asked, GateConfig.TimeoutSeconds, answer =>
+        {
+            var reply = answer.Read<CreateReply>();
+            if (reply is { ok: true, room.Length: > 0 }) done(reply.room, null);
+            else done(null, reply?.reason is { Length: > 0 } reason ? reason : answer.Error ?? ServiceRequest.Offline);
+        });
+    }
+
+    public void Send(PlayerIntent? intent)
+    {
+        if (intent is null) return;
+        lock (gate) sent.Add(string.Create(CultureInfo.InvariantCulture, $"{sent.Count + 1}|{intent.Encode()}"));
+        news.Release();
+    }
+
+    /// <summary>Shows the other player this seat; see <see cref="RoomSeat.Encode"/>.</summary>
+    public void SendLobby(string payload) => Tell(Note.Lobby, "@lobby|" + payload);
+
+    public void SendMeta(string deck, string oshi) => Tell(Note.Meta, $"@meta|{Field(deck)}|{Field(oshi)}");
+
+    public void SendResult(string outcome, int turns) =>
+        Tell(Note.Result, string.Create(CultureInfo.InvariantCulture, $"@result|{Field(outcome)}|{Math.Max(0, turns)}"));
+
+    public bool TryReceive(out PlayerIntent intent) => inbox.TryDequeue(out intent!);
+
+    public bool TryReceiveEmote(out int index) => emotes.TryDequeue(out index);
+
+    public void Close()
+    {
+        lock (gate)
+        {
+            if (fatal) return;
+            fatal = true;
+        }
+        Tell(Note.Leave, "@leave");
+        stop.CancelAfter(CloseGrace);
+    }
+
+    static string Field(string? text) => (text ?? "").Replace('|', '/').Replace('\n', ' ');
+
+    static bool IsOver(ref long since, TimeSpan window) =>
+        Interlocked.Read(ref since) is not 0 and var start && Environment.TickCount64 - start > window.TotalMilliseconds;
+
+    string Address()
+    {
+        var line = new (string Name, string Value)[]
+        {
+            ("room", Room), ("role", role), ("code", accessCode), ("machine", MachineId.Current), ("version", GateConfig.Version), ("token", AccountStore.Token),
+        };
+        return GateConfig.LineAddress("/v1/room/connect?" + string.Join('&', line.Select(pair => $"{pair.Name}={Uri.EscapeDataString(pair.Value)}")));
+    }
+
+    sealed class CreateReply
+    {
+        public bool ok { get; set; }
+        public string? room { get; set; }
+        public string? reason { get; set; }
+    }
+}

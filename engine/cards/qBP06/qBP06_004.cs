@@ -1,0 +1,30 @@
+using VeskaTcg.Engine.Abilities;
+using VeskaTcg.Engine.Core;
+
+namespace VeskaTcg.Engine.Cards.qBP06;
+
+/// <summary>Burns cheers for cards, and strikes with the red ones that burnt.</summary>
+public sealed class qBP06_004 : OshiCard
+{
+    protected override IEnumerable<IAbility> Abilities(CardInstance card) => [new OniInferno(card), new OniCleave(card)];
+
+    sealed class OniInferno(CardInstance card) : OshiSkillEffect(card, "Oni Inferno", perGame: false)
+    {
+        protected override void Apply(GameState state)
+        {
+            var count = CardChoice.PickCount(
+                Source, 1, Math.Min(2, Controller.CheerDeck.Count), "Oni Inferno: ¿cuantos cheers de arriba archivas? Robas uno por cada uno");
+            Effects.Draw(Controller, Quiet.ArchiveTopCheers(Controller, count));
+        }
+    }
+
+    sealed class OniCleave(CardInstance card) : OshiSkillEffect(card, "Two Blades Strike as One! Oni Cleave", perGame: true)
+    {
+        protected override void Apply(GameState state)
+        {
+            var target = Effects.CenterOrCollab(Controller, state.Opponent(Controller));
+            var burnt = Controller.Archive.Cards.Count(card => card.Definition is { CardType: CardType.Cheer, Color: CardColor.Red });
+            SpecialDamage.Deal(state, target, 20 * burnt, Source);
+        }
+    }
+}

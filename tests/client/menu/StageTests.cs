@@ -1,0 +1,105 @@
+using System.Numerics;
+using SkiaSharp;
+using VeskaTCG.Menu;
+using VeskaTcg.Platform;
+
+namespace VeskaTcg.Tests.Client.Menu;
+
+public class StageTests
+{
+    readonly StageCamera camera;
+    readonly StageModel model;
+
+    public StageTests()
+    {
+        GameFiles.Begin(new());
+        var root = new Node("Home");
+        root.Add<Canvas>();
+        camera = StageCamera.Create(root);
+        model = StageModel.Build(camera.World);
+        MainMenu3DStageController.FrameCamera(camera, model.Screens);
+    }
+
+    [Theory]
+    [InlineData("7F7F7F", 0.12f, 0.56f, 1)]
+    [InlineData("FF0000", 1, 0.05f, 0.05f)]
+    [InlineData("406040", 0.45f, 1, 0.45f)]
+    public void A_pictures_strongest_hue_lights_the_hall(string fill, float red, float green, float blue)
+    {
+        using var picture = Texture.Paint(200, 100, canvas => canvas.Clear(SKColor.Parse(fill)));
+        var light = MainMenu3DStageController.DominantColor(picture);
+        Assert.Equal([red, green, blue], [light.R, light.G, light.B], (a, b) => Math.Abs(a - b) < 0.02f);
+    }
+
+    [Theory]
+    [InlineData(1920, 1080)]
+    [InlineData(1280, 1024)]
+    [InlineData(2400, 1080)]
+    public void The_camera_sees_every_screen_in_a_window_of_any_shape(int width, int height)
+    {
+        App.Begin(new() { Screen = new(width, height) });
+        var root = new Node("Home");
+        root.Add<Canvas>(canvas => canvas.Fit = CanvasFit.Whole);
+        var eye = StageCamera.Create(root);
+        var screens = StageModel.Build(eye.World).Screens;
+        MainMenu3DStageController.FrameCamera(eye, screens);
+        foreach (var screen in screens)
+            foreach (var corner in screen.Mesh!.Positions)
+            {
+                var seen = Eye.See(screen.Node.ToWorld(corner), App.Screen.Size);
+                Assert.InRange(seen.X, 0, width);
+                Assert.InRange(seen.Y, 0, height);
+            }
+    }
+
+    [Fact]
+    public void A_screen_is_hit_by_its_shape_and_bears_its_title()
+    {
+        var title = new Node("Title", new Node("Entry", camera.Node.Parent)).Add<Label>();
+        var graphic = title.Node.Parent!.Add<StageScreenGraphic>(graphic => (graphic.Surface, graphic.StageCamera, graphic.Title) = (model.Screens[0], camera, title));
+        App.Step();
+        var corners = model.Screens[0].Mesh!.Positions.Select(corner => Eye.See(model.Screens[0].Node.ToWorld(corner), App.Screen.Size)).ToArray();
+        Assert.True(HitAt((corners[0] + corners[2]) / 2));
+        // The screen stands at an angle: the corner of the rectangle around it is beside it.
+        var (inner, outer) = corners[1].Y < corners[2].Y ? (corners[1], corners[2]) : (corners[2], corners[1]);
+        Assert.False(HitAt(new(inner.X + MathF.Sign(outer.X - inner.X) * 4, outer.Y - 2)));
+        Assert.True(HitAt(title.Node.ToScreenPoint(title.Node.Rect.Center)));
+
+        // Behind the camera there is nothing to click.
+        camera.Pose(new(0, 0, -50), StageCamera.Look(-Vector3.UnitZ), 42);
+        App.Step();
+        Assert.False(title.Node.Active);
+
+        bool HitAt(Vector2 point) => Pointer.HitsAt(point).Any(hit => hit.Drawable == graphic);
+    }
+
+    [Theory]
+    [InlineData(1, 0, true)]
+    [InlineData(1, 1, true)]
+    [InlineData(1.1f, 1.1f, false)]
+    public void An_edge_belongs_to_its_triangle(float x, float y, bool inside)
+    {
+        Assert.Equal(inside, StageScreenGraphic.PointInTriangle(new(x, y), new(0, 0), new(2, 0), new(0, 2)));
+        Assert.False(StageScreenGraphic.PointInTriangle(new(1, 0), new(0, 0), new(1, 0), new(2, 0)));
+    }
+
+    [Fact]
+    public void The_concert_takes_its_colour_and_leaves_the_stage_as_it_was()
+    {
+        var lighting = new Node("Lighting", camera.Node.Parent).Add<StageConcertLighting>(lighting => lighting.Camera = camera);
+        var stick = model.Root.Find("CrowdPerson_3_Lightstick")!;
+        var (place, turn) = (stick.LocalPosition, stick.Rotation);
+        lighting.Initialize(model.Root);
+        lighting.SetTheme(new(1, 0, 0));
+        App.Step(0.5);
+        var lamp = model.Root.Find("MenuMovingSpot_0")!.Get<StageLight>()!;
+        Assert.Equal(new(1, 0, 0), lamp.Color);
+        Assert.NotEqual(place, stick.LocalPosition);
+
+        lighting.SetTheme(new(0, 0, 1));
+        App.Step(1);
+        Assert.InRange(lamp.Color.B, 0.94f, 0.96f);
+        lighting.Enabled = false;
+        Assert.Equal((place, turn, false), (stick.LocalPosition, stick.Rotation, lamp.Enabled));
+    }
+}
