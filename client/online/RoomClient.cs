@@ -57,6 +57,17 @@ public sealed partial class RoomClient : IMatchLink
     /// <summary>Grows with everything that the other seat tells.</summary>
     public int PeerLobbyVersion => peerLobbyVersion;
 
+    /// <summary>How many decisions have left this device, and how many have come.</summary>
+    internal int Said
+    {
+        get
+        {
+            lock (gate) return sent.Count;
+        }
+    }
+
+    internal int Heard => lastReceived;
+
     /// <summary>Enters a room. It returns at once; the line opens meanwhile.</summary>
     public static RoomClient Join(string? room, bool host, string? accessCode)
     {
