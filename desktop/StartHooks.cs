@@ -5,6 +5,7 @@ using VeskaTCG.Data;
 using VeskaTCG.Game;
 using VeskaTCG.Localization;
 using VeskaTCG.Menu;
+using VeskaTCG.Qa;
 using VeskaTCG.Settings;
 using VeskaTCG.View;
 
@@ -30,6 +31,7 @@ static class StartHooks
         new(StartPhase.BeforeScene, LocaleLock.Apply),
         new(StartPhase.BeforeScene, SpeakTheSystemsLanguage),
         new(StartPhase.BeforeScene, EffectsGuard.Check),
+        new(StartPhase.BeforeScene, QaBootstrap.Install),
         new(StartPhase.AfterScene, Music.Boot),
         new(StartPhase.AfterScene, ClickSounds.Boot),
         new(StartPhase.AfterScene, MenuBackInput.Boot),
