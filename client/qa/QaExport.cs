@@ -18,12 +18,8 @@ public static class QaExport
         }
     }
 
-    /// <summary>The desktop; without one the folder of the game.</summary>
-    public static string Destination()
-    {
-        var desktop = Environment.GetFolderPath(Environment.SpecialFolder.DesktopDirectory, Environment.SpecialFolderOption.DoNotVerify);
-        return Directory.Exists(desktop) ? desktop : Path.GetDirectoryName(Path.TrimEndingDirectorySeparator(App.Folders.Content)) ?? App.Folders.Data;
-    }
+    /// <summary>Where the copy lies: on the desktop; without one in the folder of the game.</summary>
+    public static string Destination { get => field ?? Usual(); set; }
 
     /// <summary>Writes the copy, and returns its path; none when that failed.</summary>
     /// <param name="message">The file's name, or what went wrong.</param>
@@ -32,8 +28,8 @@ public static class QaExport
         try
         {
             message = FileNameFor(Reporter);
-            var path = Path.Combine(Destination(), message);
-            Directory.CreateDirectory(Destination());
+            var path = Path.Combine(Destination, message);
+            Directory.CreateDirectory(Destination);
             QaFeedback.WriteCopy(path, Reporter);
             Log.Info("[QA] Informe en " + path);
             return path;
@@ -44,6 +40,12 @@ public static class QaExport
             Log.Error("[QA] " + message);
             return null;
         }
+    }
+
+    static string Usual()
+    {
+        var desktop = Environment.GetFolderPath(Environment.SpecialFolder.DesktopDirectory, Environment.SpecialFolderOption.DoNotVerify);
+        return Directory.Exists(desktop) ? desktop : Path.GetDirectoryName(Path.TrimEndingDirectorySeparator(App.Folders.Content)) ?? App.Folders.Data;
     }
 
     internal static string FileNameFor(string reporter)
