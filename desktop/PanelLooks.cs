@@ -33,7 +33,8 @@ static class PanelLooks
         ["Dice"] = (scene, _) => Run(scene, scene.Dice.Show(5, 3)),
         ["DiceFalling"] = (scene, _) => Stopped(scene.Dice.Show(4, 0), frames: 22),
         ["SpSkill"] = (scene, state) => After(scene, 0.2f, () => Stopped(SpSkillBannerView.Create(scene.Board.GetInParents<Canvas>())!.Announced(state.Player1.Oshi.Definition), frames: 57)),
-        ["Replay"] = (scene, state) => MatchReplayView.Open(scene.Node, Recorded(state)),
+        ["Replay"] = (scene, state) => MatchReplayView.Open(scene.Node, Recorded(state)).Node.Find("▶")!.Get<Button>()!.Click!(),
+        ["ReplayCard"] = (scene, state) => MatchReplayView.Open(scene.Node, Recorded(state)).Inspect(ReplayCard.Capture(scene.Presenter.Information!.Card(state.Player1.Oshi))),
         ["Hint"] = (scene, _) => After(scene, 0.2f, () => scene.Prompt.SetPending(Loc.T("board.pending_cheer"))),
     };
 

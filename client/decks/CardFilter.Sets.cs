@@ -1,5 +1,5 @@
-using VeskaTCG.Data;
 using VeskaTcg.Engine.Core;
+using VeskaTCG.Data;
 
 namespace VeskaTCG.Decks;
 

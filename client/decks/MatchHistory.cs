@@ -1,7 +1,7 @@
 using System.Globalization;
+using VeskaTcg.Platform;
 using VeskaTCG.Data;
 using VeskaTCG.View;
-using VeskaTcg.Platform;
 
 namespace VeskaTCG.Decks;
 

@@ -1,8 +1,8 @@
 using System.Collections;
 using System.Text.Json;
+using VeskaTcg.Platform;
 using VeskaTCG.Data;
 using VeskaTCG.Online;
-using VeskaTcg.Platform;
 
 namespace VeskaTCG.Decks;
 

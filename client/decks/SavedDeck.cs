@@ -1,7 +1,7 @@
-using VeskaTCG.Data;
-using VeskaTCG.Localization;
 using VeskaTcg.Engine.Core;
 using VeskaTcg.Engine.Network.Setup;
+using VeskaTCG.Data;
+using VeskaTCG.Localization;
 
 namespace VeskaTCG.Decks;
 

@@ -33,7 +33,8 @@ public sealed partial class TurnController
 
     void AddStageAbilities(List<CardMenuOption> options, VeskamemStack member)
     {
-        foreach (var card in member.Attached.Where(card => card.Definition.CardType != CardType.Cheer).Prepend(member.TopCard))
+        var cards = member.Attached.Where(card => card.Definition.CardType != CardType.Cheer).Prepend(member.TopCard);
+        foreach (var card in cards.Concat(local.Archive.Cards.Where(CanActFromArchive)))
         {
             var abilities = effects.StageAbilities(state, card);
             for (var i = 0; i < abilities.Count; i++)
@@ -55,6 +56,8 @@ public sealed partial class TurnController
             }
         }
     }
+
+    bool CanActFromArchive(CardInstance card) => effects.StageAbilities(state, card).Exists(ability => ability is IArchiveAbility && ability.CanPay(state));
 
     void AddCollab(List<CardMenuOption> options, VeskamemStack member) => options.Add(new()
     {

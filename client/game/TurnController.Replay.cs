@@ -1,8 +1,8 @@
 using System.Text.Json;
+using VeskaTcg.Platform;
 using VeskaTCG.Data;
 using VeskaTCG.Decks;
 using VeskaTCG.View;
-using VeskaTcg.Platform;
 
 namespace VeskaTCG.Game;
 

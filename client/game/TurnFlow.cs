@@ -21,7 +21,7 @@ public sealed class TurnFlow
         {
             if (stack.SkipNextReset)
                 stack.SkipNextReset = false;
-            else if (stack.Resting && stack.RestingLockedUntilTurn < Math.Max(turnNumber, 1))
+            else if (stack.Resting && TurnEngine.StandsUp(player, stack, Math.Max(turnNumber, 1)))
             {
                 stack.Resting = false;
                 result.Activated.Add(stack);

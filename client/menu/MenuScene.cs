@@ -28,8 +28,7 @@ public sealed partial class MenuScene : Component
         root.Add<Canvas>(canvas => canvas.Fit = CanvasFit.Whole);
         root.Add<MenuSkin>();
         var scene = root.Add<MenuScene>();
-        scene.Screens = new("Screens", root);
-        scene.Screens.Add<BoardFitter>();
+        scene.Screens = new("Screens", root) { Size = new(BoardLayout.CanvasW, BoardLayout.CanvasH) };
         scene.Stack = new Node("ScreenStack", root).Add<ScreenStack>();
         scene.Menu = new Node("MainMenu", root).Add<MainMenuController>(menu => menu.Stack = scene.Stack);
         return scene;

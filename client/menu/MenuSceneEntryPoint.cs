@@ -31,7 +31,7 @@ public sealed class MenuSceneEntryPoint : Component
         if (Stack is not null)
         {
             Stack.SetReturnToMainWhenAtRoot(ReturnToMainWhenAtRoot);
-            if (LocaleLock.Locked || Loc.HasChoice || MenuReturn.Target != MenuReturn.Screen.Home) RouteReturnTarget(Stack);
+            if (LocaleLock.Locked || Loc.HasChoice || MenuReturn.Target != MenuReturn.Screen.Home || Stack.ScreenRect(MenuScreenId.Language) is null) RouteReturnTarget(Stack);
             else Stack.Root(MenuScreenId.Language);
         }
         if (EntryFlash is not null) StartRoutine(Fade(EntryFlash));

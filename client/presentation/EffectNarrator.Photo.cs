@@ -1,9 +1,9 @@
-using VeskaTCG.Game;
 using VeskaTcg.Engine.Abilities;
 using VeskaTcg.Engine.Actions;
 using VeskaTcg.Engine.Cards;
 using VeskaTcg.Engine.Core;
 using VeskaTcg.Platform;
+using VeskaTCG.Game;
 
 namespace VeskaTCG.View;
 

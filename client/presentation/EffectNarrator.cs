@@ -1,8 +1,8 @@
-using VeskaTCG.Game;
 using VeskaTcg.Engine.Abilities;
 using VeskaTcg.Engine.Cards;
 using VeskaTcg.Engine.Core;
 using VeskaTcg.Platform;
+using VeskaTCG.Game;
 
 namespace VeskaTCG.View;
 

@@ -1,9 +1,9 @@
 using System.IO.Compression;
 using System.Text;
 using System.Text.Json;
-using VeskaTCG.Data;
 using VeskaTcg.Engine.Core;
 using VeskaTcg.Platform;
+using VeskaTCG.Data;
 using DeveloperLog = VeskaTcg.Platform.Log;
 
 namespace VeskaTCG.View;

@@ -10,12 +10,23 @@ public sealed class MatchSounds : Component
 
     static readonly Dictionary<string, string> Beginnings = new()
     {
-        ["draw"] = "draw", ["life"] = "draw", ["reveal"] = "draw", ["shuffle"] = "shuffle", ["damage"] = "hit", ["heal"] = "heal",
+        ["draw"] = "draw",
+        ["life"] = "draw",
+        ["reveal"] = "draw",
+        ["shuffle"] = "shuffle",
+        ["damage"] = "hit",
+        ["heal"] = "heal",
     };
 
     static readonly Dictionary<string, string> Ends = new()
     {
-        ["move"] = "place", ["fly"] = "place", ["attach"] = "place", ["detach"] = "place", ["archive"] = "place", ["top"] = "place", ["bottom"] = "place",
+        ["move"] = "place",
+        ["fly"] = "place",
+        ["attach"] = "place",
+        ["detach"] = "place",
+        ["archive"] = "place",
+        ["top"] = "place",
+        ["bottom"] = "place",
         ["bloom"] = "bloom",
     };
 

@@ -2,24 +2,31 @@ using VeskaTcg.Platform;
 
 namespace VeskaTCG.Board;
 
-/// <summary>Makes a picture so small that it is a blur when it is stretched again.</summary>
+/// <summary>Blurs a picture by making it very small and large again.</summary>
 public sealed class LetterboxBlur : Component
 {
     const int SmallW = 32;
     const int SmallH = 18;
 
-    Texture? small;
+    Texture? blurred;
 
     /// <summary>The picture that was blurred last.</summary>
     public Texture? Source { get; private set; }
 
     public Texture Blur(Texture source)
     {
-        using var middle = source.Cut(new(0, 0, source.Width, source.Height), 4 * SmallW, 4 * SmallH);
-        small?.Dispose();
+        blurred?.Dispose();
         Source = source;
-        return small = middle.Cut(new(0, 0, middle.Width, middle.Height), SmallW, SmallH);
+        var picture = source;
+        // Down to a few pixels, and up again by twos: each step softens the edges between them.
+        foreach (var size in new[] { 4, 1, 2, 4, 8 })
+        {
+            var next = picture.Cut(new(0, 0, picture.Width, picture.Height), size * SmallW, size * SmallH);
+            if (picture != source) picture.Dispose();
+            picture = next;
+        }
+        return blurred = picture;
     }
 
-    protected override void OnDestroyed() => small?.Dispose();
+    protected override void OnDestroyed() => blurred?.Dispose();
 }

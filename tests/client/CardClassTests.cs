@@ -39,13 +39,15 @@ public sealed partial class CardClassTests
             INamedAbility skill and not IActivatedAbility => skill.SkillName,
             _ => null,
         }).OfType<string>().ToHashSet();
+        // Nobody uses a stage skill: it works by itself.
+        var used = card.Skills.Where(skill => skill.Kind != "oshi_stage_skill").ToList();
         var unpaired = abilities.OfType<IActivatedAbility>().ToList();
-        var leftOver = card.Skills.Where(skill => !reactive.Contains(skill.Name!) && unpaired.RemoveAll(ability => IsPrintedAs(ability, skill)) == 0).ToList();
+        var leftOver = used.Where(skill => !reactive.Contains(skill.Name!) && unpaired.RemoveAll(ability => IsPrintedAs(ability, skill)) == 0).ToList();
         // The last skill left over belongs to the last ability left over, whatever it is called.
         if (leftOver.Count == 1 && unpaired.Count == 1) leftOver.Clear();
         return leftOver.Select(skill => $"no ability carries out \"{skill.Name}\"")
             .Concat(reactive.Where(name => card.Skills.All(skill => skill.Name != name)).Select(name => $"no skill is called \"{name}\""))
-            .Concat(card.Skills.Where(skill => reactive.Contains(skill.Name!) != AnswersSomething().IsMatch(skill.Text!))
+            .Concat(used.Where(skill => reactive.Contains(skill.Name!) != AnswersSomething().IsMatch(skill.Text!))
                 .Select(skill => $"the text of \"{skill.Name}\" begins with \"Usable when\" exactly when the skill answers something"));
     });
 

@@ -1,9 +1,9 @@
 using System.Collections;
 using System.Numerics;
-using VeskaTCG.Data;
-using VeskaTCG.Localization;
 using VeskaTcg.Engine.Core;
 using VeskaTcg.Platform;
+using VeskaTCG.Data;
+using VeskaTCG.Localization;
 
 namespace VeskaTCG.Decks;
 

@@ -1,7 +1,7 @@
 using System.Collections;
+using VeskaTcg.Platform;
 using VeskaTCG.Data;
 using VeskaTCG.Localization;
-using VeskaTcg.Platform;
 
 namespace VeskaTCG.Decks;
 

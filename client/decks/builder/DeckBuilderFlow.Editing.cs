@@ -1,8 +1,8 @@
+using VeskaTcg.Engine.Core;
+using VeskaTcg.Engine.Network.Setup;
 using VeskaTCG.Data;
 using VeskaTCG.Localization;
 using VeskaTCG.View;
-using VeskaTcg.Engine.Core;
-using VeskaTcg.Engine.Network.Setup;
 
 namespace VeskaTCG.Decks;
 

@@ -1,6 +1,6 @@
-using VeskaTCG.Data;
 using VeskaTcg.Engine.Core;
 using VeskaTcg.Platform;
+using VeskaTCG.Data;
 
 namespace VeskaTCG.Decks;
 

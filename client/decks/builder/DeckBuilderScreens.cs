@@ -1,9 +1,9 @@
 using System.Numerics;
+using VeskaTcg.Platform;
 using VeskaTCG.Localization;
 using VeskaTCG.Menu;
 using VeskaTCG.Settings;
 using VeskaTCG.View;
-using VeskaTcg.Platform;
 
 namespace VeskaTCG.Decks;
 
@@ -49,7 +49,10 @@ public static partial class DeckBuilderScreens
         flow.OshiEmpty.Write(Style.Lead, color: Style.Muted).Node.Add<LocText>().SetKey("builder.no_oshi");
         AddList(Column(screen, "List", 996, 900), flow.Oshi, FilterBarView.Groups.Colors | FilterBarView.Groups.Sets, new ListActions
         {
-            All = flow.OshiListTab, Favorites = flow.OshiFavoritesTab, Filters = flow.OpenOshiFilters, Sort = flow.OpenOshiSort,
+            All = flow.OshiListTab,
+            Favorites = flow.OshiFavoritesTab,
+            Filters = flow.OpenOshiFilters,
+            Sort = flow.OpenOshiSort,
         });
         AddDialogs(screen, flow.Oshi, 980, 330, flow.ResetOshiFilters, flow.CloseModals);
     }

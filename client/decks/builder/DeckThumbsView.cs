@@ -1,9 +1,9 @@
 using System.Collections;
+using VeskaTcg.Engine.Core;
+using VeskaTcg.Platform;
 using VeskaTCG.Data;
 using VeskaTCG.Localization;
 using VeskaTCG.View;
-using VeskaTcg.Engine.Core;
-using VeskaTcg.Platform;
 
 namespace VeskaTCG.Decks;
 

@@ -20,11 +20,6 @@ public sealed class qBP02_088 : AttachedCard
             evt.Card == Source && evt.FromZone == Controller.Hand && Host.Attached.Contains(Source)
             && CardNames.Is(Host, "Arkenvo Poscavel") && Host.TopDefinition.BloomLevel is BloomLevel.First or BloomLevel.Second;
 
-        public override void Resolve(GameState state)
-        {
-            if (Controller.Deck.Count == 0) return;
-            Quiet.ArchiveTop(Controller);
-            Controller.DeckCardsArchivedThisTurn++;
-        }
+        public override void Resolve(GameState state) => Quiet.ArchiveTop(Controller);
     }
 }

@@ -25,14 +25,16 @@ public sealed class qBP05_001 : OshiCard
         }
     }
 
-    sealed class ThisIsSuperBadHuh(CardInstance card) : CardAbility(card), IDownedLifeModifier, IAutomaticAbility
+    sealed class ThisIsSuperBadHuh(CardInstance card) : CardAbility(card), INamedAbility, IDownedLifeModifier, IAutomaticAbility
     {
         bool draws;
+
+        public string SkillName => "This Is Super Bad, Huh?";
 
         public int ModifyLifeDamage(GameState state, VeskamemStack downed, int lifeDamage)
         {
             if (!Controller.Stage.All().Contains(downed) || !downed.IsDowned || state.TurnPlayer == Controller || !Effects.HasTag(downed, "Gen 3")) return lifeDamage;
-            if (!OshiSkillUse.TryUse(Source, "This Is Super Bad, Huh?")) return lifeDamage;
+            if (!OshiSkillUse.TryUse(Source, SkillName)) return lifeDamage;
             state.IncrementUsage(Source, Key(state, downed));
             return Math.Max(0, lifeDamage - 1);
         }

@@ -13,6 +13,15 @@ public static partial class Effects
             state.QueuedEvents.Add(CombatEngine.RestoreHp(target, amount, null));
     }
 
+    /// <summary>Takes damage off a member. The event tells what she really had.</summary>
+    public static void Heal(GameState state, Player player, VeskamemStack? member, int amount)
+    {
+        var healed = Math.Min(member?.DamageTaken ?? 0, amount);
+        if (member is null || healed < 1) return;
+        member.DamageTaken -= healed;
+        state.QueuedEvents.Add(new() { Type = GameEventType.HpRestored, ActingPlayer = player, Veskamem = member, Amount = healed });
+    }
+
     /// <summary>The arts of these members deal more for the rest of the turn.</summary>
     public static void Strengthen(GameState state, IEnumerable<VeskamemStack> members, int amount)
     {

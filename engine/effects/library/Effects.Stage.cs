@@ -1,6 +1,7 @@
 using VeskaTcg.Engine.Abilities;
 using VeskaTcg.Engine.Actions;
 using VeskaTcg.Engine.Core;
+using VeskaTcg.Engine.Turns;
 
 namespace VeskaTcg.Engine.Cards;
 
@@ -30,6 +31,40 @@ public static partial class Effects
     {
         if (player.Stage.HasRoomFor(1) && Quiet.Take(player.Deck, fits, reason) is { } card) PlaceOnStage(state, player, card);
         Shuffle(player.Deck.Cards, state.Rng);
+    }
+
+    /// <summary>
+    /// A member leaves the stage for the bottom of her player's deck: her cards in the given order, the last one lowest.
+    /// What was attached to her goes to the archive.
+    /// </summary>
+    public static void ReturnToDeck(GameState state, Player player, VeskamemStack member, IReadOnlyList<CardInstance> ordered)
+    {
+        foreach (var card in member.Attached.ToList())
+        {
+            member.Attached.Remove(card);
+            card.FaceUp = true;
+            player.Archive.PlaceOnTop(card);
+        }
+        RulesResolution.RemoveFromStage(player, member);
+        foreach (var card in ordered)
+        {
+            card.FaceUp = false;
+            player.Deck.PlaceOnBottom(card);
+        }
+        player.MemberReturnedToDeckThisTurn++;
+        state.QueuedEvents.Add(new()
+        {
+            Type = GameEventType.CardsPlacedOnDeckBottom, ActingPlayer = player, Veskamem = member, MovedCards = ordered, FromStage = true,
+        });
+    }
+
+    /// <summary>Until the end of that player's next turn, the baton pass of their center costs more colorless cheers.</summary>
+    public static void HoldCenter(GameState state, Player player, int cheers)
+    {
+        if (player.Stage.Center is not { } center) return;
+        var running = center.BatonPassExtraColorlessUntilTurn >= state.TurnNumber;
+        center.BatonPassExtraColorlessCount = cheers + (running ? center.BatonPassExtraColorlessCount : 0);
+        center.BatonPassExtraColorlessUntilTurn = Math.Max(center.BatonPassExtraColorlessUntilTurn, state.TurnNumber + 1);
     }
 
     /// <summary>Blooms a member with a card that the caller has already taken from where it was.</summary>

@@ -140,7 +140,18 @@ public static class Quiet
             card.FaceUp = true;
             player.Archive.PlaceOnTop(card);
         }
+        if (pile == player.Deck) player.DeckCardsArchivedThisTurn += archived;
         return archived;
+    }
+
+    /// <summary>Cards off the top of the deck go face down into the veska Power, as far as the deck reaches.</summary>
+    public static void Charge(Player player, int count = 1)
+    {
+        for (var i = 0; i < count && player.Deck.TakeFromTop() is { } card; i++)
+        {
+            card.FaceUp = false;
+            player.VeskaPower.PlaceOnTop(card);
+        }
     }
 
     public static void Restore(VeskamemStack member, int amount) => member.DamageTaken = Math.Max(0, member.DamageTaken - amount);

@@ -6,6 +6,12 @@ namespace VeskaTcg.Engine.Cards;
 /// <summary>Whether an art may be used, and whom it may hit.</summary>
 public static class ArtsRules
 {
+    /// <summary>Counted, for one turn, on the top card of a member whose arts can also hit damaged back members.</summary>
+    internal const string ReachesDamagedBack = "brelusa_target_damaged_back";
+
+    /// <summary>The same for arts that can also hit the opponent's second back member.</summary>
+    internal const string ReachesSecondBack = "fastrova_target_back_2";
+
     public static IReadOnlyList<IArtsRule> For(GameState? state, CardEffectRegistry? registry, VeskamemStack? attacker, string? artName)
     {
         if (state is null || registry is null || attacker is null || string.IsNullOrEmpty(artName)) return [];
@@ -20,7 +26,7 @@ public static class ArtsRules
     {
         var stage = opponent.Stage;
         if (target != stage.Collab && CollabMustBeHit(stage)) return false;
-        var valid = target == stage.Center || target == stage.Collab || (stage.Back.Contains(target) && ReachesBack(state, attacker, target));
+        var valid = target == stage.Center || target == stage.Collab || (stage.Back.Contains(target) && ReachesBack(state, attacker, stage, target));
         foreach (var rule in For(state, registry, attacker, artName))
         {
             if (rule.AllowsTarget(state, attacker, target) is not { } allowed) continue;
@@ -39,9 +45,14 @@ public static class ArtsRules
         _ => false,
     };
 
-    static bool ReachesBack(GameState state, VeskamemStack attacker, VeskamemStack target) =>
+    static bool ReachesBack(GameState state, VeskamemStack attacker, StageZones stage, VeskamemStack target) =>
         attacker.ArtsCanTargetBackOnTurn == state.TurnNumber
         || (attacker.ArtsCanTargetBackThirdArtsOnlyOnTurn == state.TurnNumber
             && attacker.TopCard.Owner.ArtsUsedThisTurn >= 2
-            && target.TopDefinition.BloomLevel != BloomLevel.Debut);
+            && target.TopDefinition.BloomLevel != BloomLevel.Debut)
+        || (target.DamageTaken > 0 && IsCounted(state, attacker, ReachesDamagedBack))
+        || (stage.Back.IndexOf(target) == 1 && IsCounted(state, attacker, ReachesSecondBack));
+
+    static bool IsCounted(GameState state, VeskamemStack attacker, string key) =>
+        state.GetUsageCount(attacker.TopCard, CardAbility.PerTurnKey(key, state)) > 0;
 }

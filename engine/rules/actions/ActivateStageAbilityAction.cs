@@ -3,7 +3,7 @@ using VeskaTcg.Engine.Core;
 
 namespace VeskaTcg.Engine.Actions;
 
-/// <summary>Uses an ability of a member on the stage, or of a card attached to her.</summary>
+/// <summary>Uses an ability of a member on the stage or of a card attached to her, or one that a member has in the archive.</summary>
 public sealed class ActivateStageAbilityAction : IGameAction
 {
     public Player Actor { get; set; } = null!;
@@ -13,7 +13,8 @@ public sealed class ActivateStageAbilityAction : IGameAction
         Actor == state.TurnPlayer
         && state.CurrentPhase == Phase.Main
         && Ability.Controller == Actor
-        && Actor.Stage.All().Any(stack => stack.TopCard == Ability.Source || stack.Attached.Contains(Ability.Source))
+        && (Actor.Stage.All().Any(stack => stack.TopCard == Ability.Source || stack.Attached.Contains(Ability.Source))
+            || (Ability is IArchiveAbility && Actor.Archive.Cards.Contains(Ability.Source)))
         && Ability.CanPay(state);
 
     public IReadOnlyList<GameEvent> Execute(GameState state)

@@ -38,8 +38,7 @@ public sealed class TurnEngine
         foreach (var stack in player.Stage.All())
         {
             if (stack.SkipNextReset) stack.SkipNextReset = false;
-            else if (player.Oshi?.Definition.CardNumber == "qBP08-002" && CardNames.Is(stack.TopDefinition, "Elbrisca Castrolen")) continue;
-            else if (stack.RestingLockedUntilTurn < state.TurnNumber) stack.Resting = false;
+            else if (StandsUp(player, stack, state.TurnNumber)) stack.Resting = false;
         }
         player.ResetPerTurnFlags();
         if (player.Stage.Collab is { } collab)
@@ -99,6 +98,11 @@ public sealed class TurnEngine
         checkTiming.Run(state, null);
         if (!state.IsOver) AdvanceTurn(state);
     }
+
+    /// <summary>Effects can keep a member resting, and one oshi winds her members up herself.</summary>
+    public static bool StandsUp(Player player, VeskamemStack member, int turnNumber) =>
+        member.RestingLockedUntilTurn < turnNumber
+        && !(player.Oshi?.Definition.CardNumber == "qBP08-002" && CardNames.Is(member, "Elbrisca Castrolen"));
 
     /// <summary>Whether a member who comes back from the collab position rests.</summary>
     public static bool RestsAfterCollabReturn(Player player, VeskamemStack stack)

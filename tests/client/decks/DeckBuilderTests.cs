@@ -40,6 +40,7 @@ public sealed class DeckBuilderTests : IDisposable
     public void A_deck_is_built_by_clicks_and_kept_though_it_is_not_complete()
     {
         Click("Tile_New");
+        Scenes.Find<FirstVisitGuides>()?.Skip();
         Click("Btn_Next");
         Assert.Equal((Loc.T("builder.pick_oshi_first"), MenuScreenId.OshiPick), (Said, builder.Stack.Current));
 

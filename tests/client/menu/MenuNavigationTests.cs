@@ -99,6 +99,21 @@ public sealed class MenuNavigationTests : IDisposable
     }
 
     [Fact]
+    public void The_decks_are_one_click_from_home_and_back()
+    {
+        Enter(MenuSceneNames.Main);
+        Scenes.Find<FirstVisitGuides>()?.Skip();
+        Click("Btn_DeckBuilder");
+        Assert.Equal((MenuSceneNames.DeckBuilder, MenuScreenId.DeckList), (Scenes.Current, Stack.Current));
+        Scenes.Find<FirstVisitGuides>()?.Skip();
+        Click("Tile_Nalvinox Zelvanto");
+        Assert.Equal(MenuScreenId.OshiPick, Stack.Current);
+        Click("BtnBack", Stack.ScreenRect(MenuScreenId.OshiPick));
+        Click("BtnBack", Stack.ScreenRect(MenuScreenId.DeckList));
+        Assert.Equal(MenuSceneNames.Main, Scenes.Current);
+    }
+
+    [Fact]
     public void Ways_that_lead_nowhere_yet_are_not_offered()
     {
         Enter(MenuSceneNames.Main);

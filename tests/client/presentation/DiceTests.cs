@@ -1,8 +1,8 @@
 using System.Numerics;
-using VeskaTCG.Localization;
-using VeskaTCG.View;
 using VeskaTcg.Platform;
 using VeskaTcg.Tests.Client.View;
+using VeskaTCG.Localization;
+using VeskaTCG.View;
 
 namespace VeskaTcg.Tests.Client.Presentation;
 

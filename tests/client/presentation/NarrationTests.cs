@@ -1,10 +1,10 @@
-using VeskaTCG.Game;
-using VeskaTCG.Localization;
-using VeskaTCG.View;
 using VeskaTcg.Engine.Abilities;
 using VeskaTcg.Engine.Cards;
 using VeskaTcg.Engine.Core;
 using VeskaTcg.Tests.Client.Game;
+using VeskaTCG.Game;
+using VeskaTCG.Localization;
+using VeskaTCG.View;
 
 namespace VeskaTcg.Tests.Client.Presentation;
 

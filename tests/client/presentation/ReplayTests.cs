@@ -1,8 +1,8 @@
 using System.IO.Compression;
-using VeskaTCG.View;
 using VeskaTcg.Engine.Core;
 using VeskaTcg.Platform;
 using VeskaTcg.Tests.Client.Game;
+using VeskaTCG.View;
 
 namespace VeskaTcg.Tests.Client.Presentation;
 

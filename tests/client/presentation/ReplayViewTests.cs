@@ -1,7 +1,7 @@
-using VeskaTCG.View;
 using VeskaTcg.Engine.Core;
 using VeskaTcg.Platform;
 using VeskaTcg.Tests.Client.Game;
+using VeskaTCG.View;
 
 namespace VeskaTcg.Tests.Client.Presentation;
 

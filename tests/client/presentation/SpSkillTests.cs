@@ -1,7 +1,7 @@
-using VeskaTCG.View;
 using VeskaTcg.Engine.Core;
 using VeskaTcg.Platform;
 using VeskaTcg.Tests.Client.View;
+using VeskaTCG.View;
 using Entry = VeskaTCG.View.SpOshiMarkers.Entry;
 
 namespace VeskaTcg.Tests.Client.Presentation;

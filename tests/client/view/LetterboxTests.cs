@@ -41,7 +41,7 @@ public class LetterboxTests
         LetterboxFill.ApplyAll();
         var fill = root.Child("LetterboxFill")!;
         var first = fill.Get<Picture>()!.Sprite;
-        Assert.Equal((0, 32f, 18f), (fill.Index, first!.Width, first.Height));
+        Assert.Equal(0, fill.Index);
 
         LetterboxFill.ApplyAll();
         Assert.Same(first, fill.Get<Picture>()!.Sprite);

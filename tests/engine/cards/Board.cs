@@ -134,6 +134,13 @@ sealed class Board
         return Do(new ActivateStageAbilityAction { Actor = You, Ability = Abilities(source).OfType<IActivatedAbility>().First() });
     }
 
+    /// <summary>Uses an ability that a member has in your archive.</summary>
+    public Board UseFromArchive(string card)
+    {
+        var source = You.Archive.Cards.First(other => Is(other, card));
+        return Do(new ActivateStageAbilityAction { Actor = You, Ability = Abilities(source).OfType<IActivatedAbility>().First() });
+    }
+
     public Board Collab(string member) => Do(new CollabAction { Actor = You, Target = Member(You, member) });
 
     /// <summary>Blooms your center, or the member named, with a card from your hand.</summary>
@@ -153,6 +160,14 @@ sealed class Board
     public Board Happens(GameEvent evt)
     {
         evt.ActingPlayer ??= You;
+        new CheckTimingEngine(registry).Run(State, [evt]);
+        return this;
+    }
+
+    /// <summary>The same on the other side.</summary>
+    public Board RivalHappens(GameEvent evt)
+    {
+        evt.ActingPlayer = Rival;
         new CheckTimingEngine(registry).Run(State, [evt]);
         return this;
     }

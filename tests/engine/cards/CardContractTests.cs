@@ -90,6 +90,6 @@ public sealed partial class CardContractTests : EngineTest
     [GeneratedRegex(@"^(\[[^\]]+\] )?Usable when ")]
     private static partial Regex Reaction();
 
-    [GeneratedRegex("""(?:(?<tag>HasTag)|CardNames\.Is|ChooseOwnNamed|AttachedNamed)\([^;"]*?"(?<text>[^"]+)"\)""")]
+    [GeneratedRegex("""(?:(?<tag>HasTag)|\b(?:YourOshi|Host)?Is|\w+Named)\([^;"()]*"(?<text>[^"]+)"\)""")]
     private static partial Regex Question();
 }

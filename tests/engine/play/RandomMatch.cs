@@ -105,7 +105,7 @@ sealed class RandomMatch
         foreach (var ability in registry.AbilitiesOf(player.Oshi, State).OfType<IActivatedAbility>())
             foreach (var skill in player.Oshi.Definition.Skills.Where(printed => Pairing.Meet(printed.Name!, ability)))
                 yield return new OshiSkillAction { Actor = player, Ability = ability, SkillText = skill };
-        foreach (var card in members.SelectMany(member => member.Attached.Prepend(member.TopCard)))
+        foreach (var card in members.SelectMany(member => member.Attached.Prepend(member.TopCard)).Concat(player.Archive.Cards).ToList())
             foreach (var ability in registry.AbilitiesOf(card, State).OfType<IActivatedAbility>())
                 yield return new ActivateStageAbilityAction { Actor = player, Ability = ability };
     }

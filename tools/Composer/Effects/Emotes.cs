@@ -10,7 +10,11 @@ static class Emotes
     /// <summary>The resonances of a small mouth for each vowel.</summary>
     static readonly Dictionary<char, (double First, double Second, double Third)> Vowels = new()
     {
-        ['a'] = (950, 1650, 3300), ['e'] = (620, 2350, 3350), ['i'] = (380, 2900, 3700), ['o'] = (580, 1050, 3100), ['u'] = (420, 950, 2900),
+        ['a'] = (950, 1650, 3300),
+        ['e'] = (620, 2350, 3350),
+        ['i'] = (380, 2900, 3700),
+        ['o'] = (580, 1050, 3100),
+        ['u'] = (420, 950, 2900),
     };
 
     /// <summary>Syllables with their pitch in half tones and their length in sixteenths; a leading consonant is breathed.</summary>
@@ -62,7 +66,12 @@ static class Emotes
     {
         var (frequency, force, seconds) = consonant switch
         {
-            's' => (6200, 0.3, 0.07), 't' => (4300, 0.4, 0.025), 'k' => (2100, 0.4, 0.03), 'h' => (1500, 0.15, 0.05), 'd' or 'g' => (1700, 0.22, 0.02), _ => (500, 0.05, 0.03),
+            's' => (6200, 0.3, 0.07),
+            't' => (4300, 0.4, 0.025),
+            'k' => (2100, 0.4, 0.03),
+            'h' => (1500, 0.15, 0.05),
+            'd' or 'g' => (1700, 0.22, 0.02),
+            _ => (500, 0.05, 0.03),
         };
         Instruments.Band.Brush(tape, at, seconds, frequency, 0.9, force, 0, rise: 0.15);
     }

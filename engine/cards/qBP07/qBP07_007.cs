@@ -1,0 +1,35 @@
+using VeskaTcg.Engine.Abilities;
+using VeskaTcg.Engine.Core;
+
+namespace VeskaTcg.Engine.Cards.qBP07;
+
+/// <summary>Feeds the fifth generation, and lets a whole pack of herself loose.</summary>
+public sealed class qBP07_007 : OshiCard
+{
+    protected override IEnumerable<IAbility> Abilities(CardInstance card) => [new SuperMurzellaEnergy(card), new Wolmendra(card)];
+
+    sealed class SuperMurzellaEnergy(CardInstance card) : OshiSkillEffect(card, "Super Murzella Energy", perGame: false)
+    {
+        protected override void Apply(GameState state)
+        {
+            foreach (var member in Controller.Stage.All())
+            {
+                if (member.TopDefinition.BloomLevel != BloomLevel.Second || !Effects.HasTag(member, "Gen 5")) continue;
+                if (Quiet.MayTake(Controller.Archive, Effects.IsCheer, "Puedes enviar un Cheer") is { } cheer) Effects.AttachCheer(state, Controller, cheer, member);
+            }
+        }
+    }
+
+    sealed class Wolmendra(CardInstance card) : OshiSkillEffect(card, "Wolmendra!!!", perGame: true)
+    {
+        protected override void Apply(GameState state)
+        {
+            foreach (var member in CardChoice.PickMany(Controller.Deck.Cards, 0, 4, IsDouble, "Elige de 1 a 4 Gildrova Debut"))
+                if (Effects.PlaceOnStage(state, Controller, member)) Controller.Deck.Remove(member);
+            Effects.Shuffle(Controller.Deck.Cards, state.Rng);
+        }
+
+        bool IsDouble(CardInstance card) =>
+            card.Definition is { CardType: CardType.Veskamem, BloomLevel: BloomLevel.Debut } && CardNames.ShareName(card.Definition, Source.Definition);
+    }
+}
