@@ -27,11 +27,12 @@ public sealed class TutorialMatchTests : IDisposable
     }
 
     [Theory]
-    [InlineData(Lang.En, TutorialRun.Ending.Repeat, MenuScreenId.TutorialEntry)]
-    [InlineData(Lang.Es, TutorialRun.Ending.VsAi, MenuScreenId.AiOpponent)]
-    [InlineData(Lang.Ja, TutorialRun.Ending.Menu, MenuScreenId.Home)]
-    public void Whoever_does_what_the_guide_says_wins_in_ninety_steps(Lang language, TutorialRun.Ending ending, MenuScreenId next)
+    [InlineData(Lang.En, 1920, 1080, TutorialRun.Ending.Repeat, MenuScreenId.TutorialEntry)]
+    [InlineData(Lang.Es, 1280, 1024, TutorialRun.Ending.VsAi, MenuScreenId.AiOpponent)]
+    [InlineData(Lang.Ja, 2400, 1080, TutorialRun.Ending.Menu, MenuScreenId.Home)]
+    public void Whoever_does_what_the_guide_says_wins_in_ninety_steps(Lang language, int width, int height, TutorialRun.Ending ending, MenuScreenId next)
     {
+        App.Screen.Resize(width, height);
         Loc.Use(language, remember: true);
         var pupil = new Pupil();
         var steps = new List<string>();
