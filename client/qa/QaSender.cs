@@ -54,7 +54,8 @@ public sealed class QaSender : Component
     {
         while (true)
         {
-            QaFeedback.SavePlays();
+            // Writing takes a moment, which nobody but a tester should notice in a match.
+            if (TesterAccess.Granted || QaMatch.State is null) QaFeedback.SavePlays();
             var (code, account) = (GateConfig.TesterCode, AccountStore.Current);
             Watch(code, account);
             var report = QaOutbox.Peek(item => Clock.RealTime >= (item.Kind == QaReport.Bug ? nextBug : nextEffect));
