@@ -20,7 +20,7 @@ static class MenuLooks
         ["Look_PlayerDeck"] = () => Stack.Push(MenuScreenId.PlayerDeck),
         ["Look_Cosmetics"] = () => CosmeticsPanel.Open(DeckStorage.All[4]),
         ["Look_Preview"] = () => CosmeticPreviewView.Open(Sleeves.All[1].Name, Sleeves.All[1].ImagePath),
-        ["Look_Products"] = () => ProductsPanel.Open(CardCatalog.ByNumber("qSD01-001")),
+        ["Look_Products"] = () => ProductsPanel.Open(CardCatalog.ByNumber("qBP08-001")),
         ["Look_History"] = () =>
         {
             MatchHistory.Begin(DeckStorage.All[2], DeckStorage.All[5], null, online: false);

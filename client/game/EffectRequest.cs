@@ -8,6 +8,9 @@ public abstract class EffectRequest
     const int GlanceMs = 10;
 
     readonly ManualResetEventSlim done = new();
+
+    // Counted from here, so that no time passes unseen before its thread begins to wait.
+    readonly double asked = Clock.RealTime;
     volatile bool expired;
     volatile bool cancelled;
 
@@ -64,7 +67,7 @@ public abstract class EffectRequest
             done.Wait();
             return true;
         }
-        var end = Clock.RealTime + timeoutMs / 1000.0;
+        var end = asked + timeoutMs / 1000.0;
         while (!done.Wait(GlanceMs))
             if (Clock.RealTime >= end)
                 return false;

@@ -23,7 +23,7 @@ static class HomeScreen
         {
             (stage.StageCamera, stage.StageRoot, stage.Flash) = (camera, model.Root, flash.Add<Group>());
             (stage.ScreenRenderers, stage.ScreenTargets) = (model.Screens, [.. model.Screens.Select(display => display.Node.Parent)]);
-            stage.ScreenTextures = [.. Pictures.Select(Load)];
+            stage.ScreenTextures = [.. Pictures.Select(LoadFigure)];
             stage.ProductTextures = [.. ProductCatalog.All.Select(product => Load(product.image)).OfType<Texture>()];
         });
         var router = new Node("Router", screen).Add<MenuSceneRouter>(router => router.Stage = stage);
@@ -39,6 +39,15 @@ static class HomeScreen
         }
         AddBar(scene, screen, router, play);
         AddOptions(scene);
+
+        // Playmats are wider than the screens, and who is on them stands at their right end.
+        static Texture? LoadFigure(string path)
+        {
+            const float Aspect = 1.6f;
+            if (Load(path) is not { } playmat) return null;
+            var width = MathF.Min(playmat.Width, playmat.Height * Aspect);
+            return playmat.Cut(new(playmat.Width - width, 0, width, playmat.Height), 1024, (int)(1024 * playmat.Height / width));
+        }
 
         static Texture? Load(string? path) => string.IsNullOrEmpty(path) ? null : CardArtLibrary.GetByRelativePath(path)?.Texture;
 

@@ -27,15 +27,16 @@ public sealed partial class OptionsPanelView
         {
             view.prefix = prefix;
             view.AddRows();
+            view.AddSessionButton();
         });
     }
 
     /// <summary>Adds a button over the panel's whole width.</summary>
-    public Button AddButton(string name, string key, Action click, Color? color = null)
+    public Button AddButton(string name, string? key, Action click)
     {
         var place = NextRow();
-        var button = new Node(name, Node).Place(Anchor.Top, new(0, -place), new(Width - 2 * Margin, RowHeight)).AddButton(out var caption, 22, color);
-        caption.Node.Add<LocText>().SetKey(key);
+        var button = new Node(name, Node).Place(Anchor.Top, new(0, -place), new(Width - 2 * Margin, RowHeight)).AddButton(out var caption, 22);
+        if (key is not null) caption.Node.Add<LocText>().SetKey(key);
         button.Click = click;
         return button;
     }
@@ -44,19 +45,16 @@ public sealed partial class OptionsPanelView
     {
         (Volume, VolumeValue) = AddSlider("Volume", "options.volume");
         (Music, MusicValue) = AddSlider("Music", "options.music");
-        Window = AddStepper("WindowMode", "options.window_mode");
-        Resolution = AddStepper("Resolution", "options.resolution");
+        // A phone has no windows.
+        if (!MobileUi.On)
+        {
+            Window = AddStepper("WindowMode", "options.window_mode");
+            Resolution = AddStepper("Resolution", "options.resolution");
+        }
         Quality = AddStepper("Quality", "options.quality");
         Fps = AddStepper("Fps", "options.fps");
         Background = AddStepper("Background", "options.background");
         VSync = AddToggle("VSync", "options.vsync");
-    }
-
-    void HideWindowRows()
-    {
-        foreach (var row in new[] { "WindowMode", "Resolution" })
-            foreach (var part in new[] { "", "_Label" })
-                Node.Child($"{prefix}_{row}{part}")?.Active = false;
     }
 
     OptionStepper AddStepper(string name, string key) => AddRow(name, key).Add<OptionStepper>();

@@ -1,5 +1,6 @@
 using VeskaTCG.Data;
 using VeskaTCG.Localization;
+using VeskaTCG.Online;
 using VeskaTcg.Platform;
 
 namespace VeskaTCG.Settings;
@@ -8,7 +9,6 @@ namespace VeskaTCG.Settings;
 public sealed partial class OptionsPanelView : Component
 {
     List<(int Width, int Height)> sizes = [];
-    bool mobileOptions;
 
     // What the scene supplies; the panel goes without what is missing.
     public Slider? Volume { get; set; }
@@ -24,20 +24,24 @@ public sealed partial class OptionsPanelView : Component
 
     protected override void OnCreated()
     {
-        (sizes, mobileOptions) = (GameOptions.Choices(), MobileUi.On);
-        if (mobileOptions) HideWindowRows();
+        sizes = GameOptions.Choices();
         BindShare(Volume, VolumeValue, GameOptions.Volume, value => GameOptions.Volume = value);
         BindShare(Music, MusicValue, GameOptions.MusicVolume, value => GameOptions.MusicVolume = value);
         Bind(Quality, QualityLabels(), GameOptions.ImageQuality, level => GameOptions.ImageQuality = level);
-        if (!mobileOptions) BindWindow();
+        BindWindow();
         Bind(Fps, FpsLabels(), Math.Max(0, Array.IndexOf(GameOptions.FpsChoices, GameOptions.FpsCap)), index => GameOptions.FpsCap = GameOptions.FpsChoices[index]);
         VSync?.SetQuietly(GameOptions.VSync);
         VSync?.Changed = on => GameOptions.VSync = on;
         Bind(Background, BackgroundLabels(), GameOptions.Background, index => GameOptions.Background = index);
         Loc.Changed += Relabel;
+        AccountStore.Changed += RefreshSession;
     }
 
-    protected override void OnDestroyed() => Loc.Changed -= Relabel;
+    protected override void OnDestroyed()
+    {
+        Loc.Changed -= Relabel;
+        AccountStore.Changed -= RefreshSession;
+    }
 
     static void BindShare(Slider? slider, Label? text, float share, Action<float> keep)
     {
@@ -81,8 +85,9 @@ public sealed partial class OptionsPanelView : Component
 
     void Relabel()
     {
+        RefreshSession();
         Quality?.Relabel(QualityLabels());
-        if (!mobileOptions) Window?.Relabel(ModeLabels());
+        Window?.Relabel(ModeLabels());
         Fps?.Relabel(FpsLabels());
         Background?.Relabel(BackgroundLabels());
     }

@@ -1,6 +1,7 @@
 using System.Collections;
 using System.Numerics;
 using VeskaTCG.Data;
+using VeskaTCG.Online;
 using VeskaTCG.Settings;
 using VeskaTcg.Platform;
 
@@ -21,6 +22,9 @@ public sealed class ScreenWipe : Component
     const float Overlap = 1.34f;
     const float BackdropFrom = 0.72f;
     const string TileImage = "ui/wipe_tile.png";
+
+    // One talent's theme brings tiles of its own.
+    const string ThemeTile = "sekkorin/elkavin_tile_approved";
 
     static readonly Color TileColor = new(0.02f, 0.02f, 0.05f);
 
@@ -94,7 +98,8 @@ public sealed class ScreenWipe : Component
     void ApplyTileSkin()
     {
         if (tiles is null) return;
-        var sprite = CardArtLibrary.GetByRelativePath(TileImage);
+        var theme = TalentThemeAssets.IsSekkorin ? TalentThemeAssets.Load(ThemeTile) : null;
+        var sprite = theme ?? CardArtLibrary.GetByRelativePath(TileImage);
         var cell = Node.Rect.Size / new Vector2(Columns, Rows);
         var aspect = sprite is { Height: > 0 } ? sprite.Width / (float)sprite.Height : 1;
         // The tiles keep their picture's shape and still reach over their neighbours both ways.
@@ -103,7 +108,7 @@ public sealed class ScreenWipe : Component
         {
             var place = new Vector2(i % Columns + 0.5f, i / Columns + 0.5f);
             tiles[i].Place(Anchor.Center, cell * place - Node.Rect.Size / 2, new(aspect * height, height));
-            if (tiles[i].Get<Picture>() is { } picture) (picture.Sprite, picture.Color) = (sprite, TileColor);
+            if (tiles[i].Get<Picture>() is { } picture) (picture.Sprite, picture.Color) = (sprite, theme is null ? TileColor : Color.White);
         }
     }
 

@@ -71,6 +71,8 @@ public static partial class AccountClient
         public ProfileInfo? profile { get; set; }
 
         internal string Tag => $"{name}#{serial}";
+
+        internal AccountStore.Entry ToEntry() => LookOf(name, serial, profile);
     }
 
     /// <summary>Somebody waits in a room.</summary>

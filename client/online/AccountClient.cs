@@ -68,6 +68,10 @@ public static partial class AccountClient
         Frame = Blank(reply.profile?.frame),
     };
 
+    /// <summary>Another player, as far as the service tells how they look.</summary>
+    public static AccountStore.Entry LookOf(string? name, string? serial, ProfileInfo? profile) =>
+        new() { Name = name, Serial = serial, Oshi = Blank(profile?.oshi), Avatar = Blank(profile?.avatar), Frame = Blank(profile?.frame) };
+
     /// <summary>What the service leaves empty is not set.</summary>
     public static string? Blank(string? text) => string.IsNullOrEmpty(text) ? null : text;
 

@@ -1,4 +1,5 @@
 using VeskaTCG.Decks;
+using VeskaTCG.Localization;
 
 namespace VeskaTCG.Online;
 
@@ -75,6 +76,7 @@ public static class ProfileStats
         public int Wins { get; set; }
         public string? LastResult { get; init; }
         public float Rate => Played == 0 ? 0 : (float)Wins / Played;
+        public int Percent => ToPercent(Rate);
     }
 
     /// <summary>A player at a glance.</summary>
@@ -87,5 +89,11 @@ public static class ProfileStats
         public DeckLine? Best { get; init; }
         public DeckLine? Last { get; init; }
         public float Rate => Played == 0 ? 0 : (float)Wins / Played;
+
+        /// <summary>The totals in a sentence of the interface: played, won, lost, percent.</summary>
+        public string Tell(string key) => Loc.T(key, Played, Wins, Losses, ToPercent(Rate));
     }
+
+    /// <summary>In whole percent; a half goes to the even neighbour.</summary>
+    static int ToPercent(float rate) => (int)MathF.Round(rate * 100, MidpointRounding.ToEven);
 }

@@ -24,6 +24,9 @@ public sealed partial class MatchReplayView
         for (var i = board.Children.Count - 1; i >= 0; i--) board.Children[i].Destroy();
         for (var i = 0; i < view.Players.Count; i++) ShowPlayer(view.Players[i], i * 0.5f);
         log.Text = LogUntil(frame);
+        // The present moment stands at the end.
+        log.Node.RebuildLayout();
+        log.Node.Parent!.Get<ScrollView>()!.VerticalPosition = 0;
     }
 
     void ShowPlayer(ReplayPlayer player, float bottom)

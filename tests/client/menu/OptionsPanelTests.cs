@@ -1,4 +1,5 @@
 using VeskaTCG.Localization;
+using VeskaTCG.Online;
 using VeskaTCG.Settings;
 using VeskaTcg.Platform;
 
@@ -45,6 +46,35 @@ public class OptionsPanelTests
     {
         Loc.Use(Lang.En, remember: false);
         Assert.Equal(("Maximum", 3), (panel.Quality!.ValueText!.Text, panel.Quality.Index));
+    }
+
+    [Fact]
+    public void Who_is_signed_in_can_sign_out_here()
+    {
+        Assert.Null(panel.Node.Child("Btn_AccountOptions"));
+        var asked = 0;
+        OptionsPanelView.SessionAction = () => ++asked > 0;
+        try
+        {
+            using var player = new PlayerFiles();
+            var root = new Node("Options");
+            root.Add<Canvas>();
+            var button = OptionsPanelView.Create(root, "Options").Node.Child("Btn_AccountOptions")!;
+            App.Step();
+            Assert.Equal(Loc.T("options.login"), Caption());
+            AccountStore.Remember(new() { Id = 7, Name = "Ana", Serial = "1234", Token = "t" });
+            Assert.Equal(Loc.T("account.logout"), Caption());
+            Input.Click(button);
+            App.Step();
+            Assert.Equal(1, asked);
+
+            string Caption() => button.Child("Label")!.Get<Label>()!.Text;
+        }
+        finally
+        {
+            OptionsPanelView.SessionAction = null;
+            AccountStore.Forget(AccountStore.Current);
+        }
     }
 
     [Theory]

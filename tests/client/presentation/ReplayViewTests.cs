@@ -18,7 +18,7 @@ public sealed class ReplayViewTests
             foreach (var damage in new[] { 10, 20 })
             {
                 (table.State.TurnNumber, table.Local.Stage.Center!.DamageTaken) = (turn, damage);
-                MatchReplayRecorder.Log($"línea {turn}");
+                MatchReplayRecorder.Log($"línea {turn}" + new string('\n', 8));
                 App.Step(10);
                 recorder.Capture("Main");
             }
@@ -56,6 +56,7 @@ public sealed class ReplayViewTests
         App.Step(0.2);
         Assert.Contains("2/7", Title);
         for (var i = 0; i < 10; i++) App.Step(3.1);
+        Assert.Equal(0, screen.Find("Log")!.Get<ScrollView>()!.VerticalPosition);
         Assert.Contains("7/7", Title);
     }
 

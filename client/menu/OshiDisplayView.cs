@@ -1,0 +1,37 @@
+using VeskaTCG.Data;
+using VeskaTCG.Localization;
+using VeskaTCG.Online;
+using VeskaTCG.View;
+using VeskaTcg.Platform;
+
+namespace VeskaTCG.Menu;
+
+/// <summary>Shows the player's oshi with her name.</summary>
+public sealed class OshiDisplayView : Component
+{
+    // What the scene supplies; built here unless it does.
+    public Picture? OshiImage { get; set; }
+    public Label? OshiNameText { get; set; }
+
+    public void UpdateOshiDisplay()
+    {
+        var look = ProfileLook.For(AccountStore.Current);
+        if ((look.Avatar ?? look.Oshi) is not { } card || look.Oshi is null) return;
+        OshiImage?.Color = Color.White;
+        CardArtBinding.WithFoil(OshiImage, card, thumbnail: false, priority: 1);
+        if (OshiNameText is not null) (OshiNameText.Text, OshiNameText.Font) = (look.OshiName ?? card.Name ?? "", Loc.CurrentFont());
+    }
+
+    protected override void OnEnabled()
+    {
+        if (OshiImage is null) Build();
+        UpdateOshiDisplay();
+    }
+
+    void Build()
+    {
+        OshiImage = new Node("Oshi", Node).Place(Anchor.Right, default, new(Node.Height * 63 / 88, Node.Height))
+            .Add<Picture>(picture => (picture.PreserveAspect, picture.PointerTarget, picture.Enabled) = (true, false, false));
+        OshiNameText = new Node("Name", Node).Stretch(right: OshiImage.Node.Width + 16).Write(Style.Body, TextAlignment.MiddleRight, Style.Muted).Fit(13);
+    }
+}

@@ -1,0 +1,60 @@
+using VeskaTcg.Platform;
+
+namespace VeskaTCG.Online;
+
+/// <summary>Fetches files that anybody may have: themes and new versions of the game. No player's token ever goes along.</summary>
+static class WebFile
+{
+    const int LongestText = 4 * 1024 * 1024;
+
+    static readonly HttpClient Web = new(new SocketsHttpHandler { UseCookies = false }) { Timeout = Timeout.InfiniteTimeSpan, MaxResponseContentBufferSize = LongestText };
+
+    /// <summary>A text; none when it can't be had in time.</summary>
+    public static async Task<string?> Text(string address, double seconds)
+    {
+        if (!IsWeb(address)) return null;
+        using var patience = new CancellationTokenSource(TimeSpan.FromSeconds(seconds));
+        return await Reach(address, () => Web.GetStringAsync(address, patience.Token)).ConfigureAwait(false);
+    }
+
+    /// <summary>Writes a file of a known size to the disk; false when it doesn't arrive whole.</summary>
+    /// <param name="progress">Hears, on another thread, which share is there.</param>
+    /// <exception cref="IOException">The disk doesn't take it.</exception>
+    /// <exception cref="UnauthorizedAccessException">The folder doesn't take it.</exception>
+    public static async Task<bool> Save(string address, string path, long bytes, double seconds, Action<float> progress, CancellationToken stop)
+    {
+        if (!IsWeb(address)) return false;
+        using var patience = CancellationTokenSource.CreateLinkedTokenSource(stop);
+        patience.CancelAfter(TimeSpan.FromSeconds(seconds));
+        using var target = new FileStream(path, FileMode.Create, FileAccess.Write, FileShare.None);
+        using var source = await Reach(address, () => Web.GetStreamAsync(address, patience.Token)).ConfigureAwait(false);
+        if (source is null) return false;
+        var block = new byte[81920];
+        long done = 0;
+        // A connection that breaks reads as an early end.
+        while (await Reach(address, () => source.ReadAsync(block, 0, block.Length, patience.Token)).ConfigureAwait(false) is > 0 and var count)
+        {
+            done += count;
+            if (done > bytes) return false;
+            target.Write(block.AsSpan(0, count));
+            progress((float)done / bytes);
+        }
+        return done == bytes;
+    }
+
+    /// <summary>What the network gives, or nothing.</summary>
+    static async Task<T?> Reach<T>(string address, Func<Task<T>> ask)
+    {
+        try
+        {
+            return await ask().ConfigureAwait(false);
+        }
+        catch (Exception failure) when (failure is HttpRequestException or OperationCanceledException or IOException)
+        {
+            Log.Info($"[WebFile] {address}: {failure.Message}");
+            return default;
+        }
+    }
+
+    static bool IsWeb(string address) => Uri.TryCreate(address, UriKind.Absolute, out var uri) && (uri.Scheme == Uri.UriSchemeHttps || uri.Scheme == Uri.UriSchemeHttp);
+}

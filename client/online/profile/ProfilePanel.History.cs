@@ -1,0 +1,89 @@
+using VeskaTCG.Data;
+using VeskaTCG.Decks;
+using VeskaTCG.Localization;
+using VeskaTCG.View;
+using VeskaTcg.Platform;
+
+namespace VeskaTCG.Online;
+
+// The latest matches against other players.
+public sealed partial class ProfilePanel
+{
+    const int MatchesShown = 5;
+
+    static readonly Color Won = new(0, 0.96f, 0.83f);
+    static readonly Color Lost = new(1, 0.16f, 0.43f);
+
+    Node historyRow = null!;
+
+    void BuildHistory()
+    {
+        var container = new Node("HistoryContainer", box).Place(Anchor.TopLeft, new(520, -525), new(1360, 490));
+        Dress(container, "frame_history_container.png", new(44), 1.5f, Style.Panel);
+        new Node("HistTitle", container).Place(Anchor.Top, new(0, -16), new(1300, 34)).Write(Style.Lead, bold: true).Fit(14).Node.Add<LocText>().SetKey("profile.ui.history");
+        historyRow = new Node("HistoryRow", container).Place(Anchor.Bottom, new(0, 18), new(1320, 410));
+        historyRow.Add<RowLayout>(row => (row.Spacing, row.Alignment) = (16, Anchor.Center));
+        Plain(box, "ReplayHistory", Anchor.BottomLeft, new(550, 10), new(210, 32), null, OpenReplayHistory, "Repeticiones");
+    }
+
+    void PopulateHistory(List<ProfileStats.Record> records)
+    {
+        historyRow.DestroyChildren();
+        for (var i = 0; i < Math.Min(records.Count, MatchesShown); i++) CreateMatchCard(historyRow, records[i], i + 1);
+        if (records.Count == 0) Show(new Node("Empty", historyRow) { Size = new(1200, 100) }.Write(22, color: new(0.6f, 0.8f, 0.9f)), Loc.T("pcard.no_data"));
+    }
+
+    void CreateMatchCard(Node parent, ProfileStats.Record record, int index)
+    {
+        var card = new Node($"Match_{index}", parent) { Size = new(236, 380) };
+        Dress(card, "frame_match_card.png", new(44), 1.8f, new(0.03f, 0.08f, 0.14f, 0.92f));
+        AddResult(card, ProfileStats.IsWin(record.result));
+        Text("Opponent", -62, 26, 18, Style.Paper, "vs " + (string.IsNullOrEmpty(record.opponent) ? "Rival" : record.opponent)).Bold = true;
+        Text("Mode", -88, 22, 14, Cyan, FormattableString.Invariant($"{(record.online ? "Ranked Match" : "VS AI")} ({record.turns}T)"));
+        Text("Date", -110, 22, 13, Style.Muted, string.IsNullOrEmpty(record.date) ? Loc.T("profile.ui.recent") : record.date.Replace('T', ' '));
+        if (CardCatalog.ByNumber(record.opponentOshi) is { } oshi)
+        {
+            var art = new Node("OppOshi", card).Place(Anchor.Center, new(0, -24), new(110, 150)).Add<Picture>(picture => (picture.PreserveAspect, picture.PointerTarget) = (true, false));
+            CardArtBinding.WithFoil(art, oshi, thumbnail: true, priority: 1);
+        }
+        var code = CopyableDeckCode(record);
+        Plain(card, "BtnCopy", Anchor.BottomLeft, new(16, 14), new(98, 40), "profile.ui.copy_deck", () =>
+        {
+            App.Clipboard.Text = code;
+            ShowToast(Loc.T("profile.ui.deck_copied"));
+        }).Interactable = code.Length > 0;
+        Plain(card, "BtnLog", Anchor.BottomRight, new(-16, 14), new(98, 40), "profile.ui.history_log", () => OpenMatchLog(record));
+
+        Label Text(string name, float y, float height, float size, Color color, string text)
+        {
+            var label = new Node(name, card).Place(Anchor.Top, new(0, y + 12), new(208, height)).Write(size, color: color).Fit(10);
+            (label.RichText, label.Text) = (false, text);
+            return label;
+        }
+    }
+
+    static void AddResult(Node card, bool won)
+    {
+        var color = won ? Won : Lost;
+        var badge = new Node("Badge", card).Place(Anchor.Top, new(0, -12), new(208, 36));
+        badge.Add<Picture>(picture => picture.PointerTarget = false).ShowSliced(SoftShape.Rectangle(Style.SmallCorner), 1, color.WithAlpha(0.25f));
+        new Node("Rim", badge).Stretch().Add<Picture>(picture => (picture.FillCenter, picture.PointerTarget) = (false, false)).ShowSliced(SoftShape.Frame(Style.SmallCorner, 1.5f), 1, color.WithAlpha(0.9f));
+        Show(new Node("ResultText", badge).Stretch().Write(18, color: color, bold: true), won ? "VICTORY" : "DEFEAT");
+    }
+
+    /// <summary>What this device knows about a match that the service lists; none when it was played elsewhere.</summary>
+    internal static MatchHistory.Entry? LocalMatch(ProfileStats.Record? record, IReadOnlyList<MatchHistory.Entry>? history = null)
+    {
+        history ??= MatchHistory.All;
+        if (record is null) return null;
+        if (!string.IsNullOrEmpty(record.localId)) return history.FirstOrDefault(match => match?.Id == record.localId);
+        if (string.IsNullOrEmpty(record.date)) return null;
+        return history.FirstOrDefault(match => match is { Online: true } && match.Date == record.date
+            && Same(match.PlayerDeck, record.oshi) && Same(match.OpponentDeck, record.opponentOshi));
+
+        static bool Same(SavedDeck? deck, string? oshi) => (deck?.OshiCardNumber ?? "") == (oshi ?? "");
+    }
+
+    internal static string CopyableDeckCode(ProfileStats.Record record, IReadOnlyList<MatchHistory.Entry>? history = null) =>
+        LocalMatch(record, history)?.PlayerDeck is { } deck ? DeckCode.Encode(deck) : "";
+}

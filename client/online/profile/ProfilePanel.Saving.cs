@@ -1,0 +1,69 @@
+using System.Collections;
+using VeskaTCG.Localization;
+using VeskaTCG.Settings;
+using VeskaTcg.Platform;
+
+namespace VeskaTCG.Online;
+
+// Keeping what was chosen: with the account service when somebody is signed in, and on this device.
+public sealed partial class ProfilePanel
+{
+    void Save()
+    {
+        if (busy) return;
+        if (GameOptions.Background != background) GameOptions.Background = background;
+        if (entry is null) SaveLocally();
+        else host.StartRoutine(SaveRoutine(entry));
+    }
+
+    IEnumerator SaveRoutine(AccountStore.Entry account)
+    {
+        SetBusy(true);
+        SayWhileSaving(Loc.T("account.working"));
+        AccountClient.Reply? reply = null;
+        try
+        {
+            yield return AccountClient.SaveProfile(account.Token, oshi, avatar, frame, answer => reply = answer);
+        }
+        finally
+        {
+            SetBusy(false);
+        }
+        TakeSaved(account, reply);
+    }
+
+    internal void TakeSaved(AccountStore.Entry account, AccountClient.Reply? reply)
+    {
+        if (reply is { ok: true })
+        {
+            AccountStore.SetProfile(account, oshi, avatar, frame);
+            SaveLocally();
+        }
+        else SayWhileSaving(Loc.T("profile.save_failed"));
+    }
+
+    void SaveLocally()
+    {
+        Keep("Oshi", oshi);
+        Keep("Avatar", avatar);
+        Keep("Frame", frame);
+        Keep("FavoriteCard", favoriteCard);
+        App.Preferences.Save();
+        Show(saveStatus, "");
+        backgroundBefore = background;
+        ClosePicker();
+        ShowToast(Loc.T("profile.saved"));
+    }
+
+    void SetBusy(bool on)
+    {
+        busy = on;
+        if (saveButton.IsAlive()) saveButton.Interactable = !on;
+    }
+
+    void SayWhileSaving(string message)
+    {
+        ShowToast(message);
+        if (saveStatus.IsAlive()) Show(saveStatus, message);
+    }
+}

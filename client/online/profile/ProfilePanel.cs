@@ -1,0 +1,163 @@
+using System.Globalization;
+using VeskaTCG.Localization;
+using VeskaTCG.Menu;
+using VeskaTCG.Settings;
+using VeskaTCG.View;
+using VeskaTcg.Platform;
+
+namespace VeskaTCG.Online;
+
+/// <summary>The player's own profile: how others see them, their decks, and their latest matches.</summary>
+public sealed partial class ProfilePanel
+{
+    readonly Component host;
+    readonly Node home;
+    readonly Action? openAccounts;
+    readonly Action? openFriends;
+
+    AccountStore.Entry? entry;
+
+    // The look as it is being chosen; only saving makes it the player's own.
+    string oshi = ProfileLook.DefaultOshiName;
+    string? avatar;
+    string? frame;
+    string favoriteCard = "";
+    string favoriteDeck = "";
+    int background;
+    int backgroundBefore;
+
+    /// <summary>The look is being saved; meanwhile it stays as it is.</summary>
+    bool busy;
+
+    /// <summary>The one open window that is for reading or writing.</summary>
+    Node? textModal;
+
+    /// <param name="host">Runs the questions to the service.</param>
+    /// <param name="canvasRoot">Where the screen floats while no menu screen shows it.</param>
+    public ProfilePanel(Component host, Node canvasRoot, Action? openAccounts, Action? openFriends)
+    {
+        (this.host, home, this.openAccounts, this.openFriends) = (host, canvasRoot, openAccounts, openFriends);
+        Build();
+    }
+
+    /// <summary>What leads back when the profile is a screen of the menus.</summary>
+    public Action? Closed { get; set; }
+
+    public bool IsOpen => Alive && root.Active;
+
+    public bool Alive => root.IsAlive();
+
+    string ProfileKey => ProfileLook.PrefsKey(entry);
+
+    string PresentationKey => string.Create(CultureInfo.InvariantCulture, $"QRX.Profile.Bio.{entry?.Id ?? 0}");
+
+    /// <summary>Puts the profile into a menu screen, or lets it float again.</summary>
+    public void AttachTo(Node? screen)
+    {
+        if (!Alive) return;
+        root.SetParent(screen ?? home);
+        root.Stretch();
+    }
+
+    /// <summary>Shows the profile of an account, or of the player without one.</summary>
+    public void Open(AccountStore.Entry? account)
+    {
+        var id = account?.Id ?? 0;
+        if (pickerAccountId != id)
+        {
+            pickerStates.Clear();
+            (favoriteDeckPosition, pickerAccountId) = (1, id);
+        }
+        entry = account;
+        CloseTextWindow();
+        Show(biography, App.Preferences.GetText(PresentationKey, Loc.T("profile.ui.welcome")));
+        oshi = Kept(account?.Oshi, "Oshi", ProfileLook.DefaultOshiName);
+        SelectedTalentTheme.Set(oshi);
+        avatar = Kept(account?.Avatar, "Avatar");
+        frame = AccountClient.Blank(Kept(account?.Frame, "Frame"));
+        favoriteCard = Kept(null, "FavoriteCard");
+        favoriteDeck = Kept(null, "FavoriteDeck");
+        if (favoriteCard.Length == 0 && ProfileLook.AvatarId(DraftLook().Oshi) is { } first)
+        {
+            favoriteCard = first;
+            Keep("FavoriteCard", first);
+            App.Preferences.Save();
+        }
+        background = backgroundBefore = GameOptions.Background;
+        ShowToast("");
+        picker.Active = false;
+        root.Active = true;
+        Repaint();
+        RefreshShowcaseAndHistory();
+        FirstVisitGuides.ProfileOpened(root, () => picker.Active || textModal.IsAlive() || themePrompt.IsAlive());
+    }
+
+    /// <summary>Leaves the profile. What was chosen and not saved is forgotten the next time it opens.</summary>
+    /// <param name="keepBackground">Leaves a background that was only tried.</param>
+    public void Close(bool keepBackground)
+    {
+        if (busy) return;
+        Leave();
+        if (!keepBackground && GameOptions.Background != backgroundBefore) GameOptions.Background = backgroundBefore;
+        if (!Alive) return;
+        if (root.Parent != home && Closed is not null) Closed();
+        else root.Active = false;
+    }
+
+    /// <summary>Takes the profile out of the menu screen that the player has left.</summary>
+    public void Hide()
+    {
+        if (busy) return;
+        Leave();
+        if (!Alive) return;
+        root.Active = false;
+        AttachTo(null);
+    }
+
+    void Leave()
+    {
+        RememberPicker();
+        RememberFavoriteDeck();
+        DismissThemePrompt();
+    }
+
+    void Repaint()
+    {
+        var look = DraftLook();
+        preview.Paint(look, noAccount: entry is null);
+        var fans = look.Fandom ?? (look.OshiName is { } name ? name + " Fan" : null);
+        Show(fanTitle, fans is null ? "" : $"\"{fans}\"");
+        ApplyTalentTheme();
+    }
+
+    AccountStore.Entry Draft() => new() { Id = entry?.Id ?? 0, Name = entry?.Name ?? "", Serial = entry?.Serial, Oshi = oshi, Avatar = avatar, Frame = frame };
+
+    ProfileLook.Look DraftLook() => ProfileLook.For(Draft(), useLocalPreferences: false);
+
+    void ApplyTalentTheme() => ProfileTalentTheme.Apply(root, preview.Root);
+
+    void CopyTag()
+    {
+        var tag = entry?.Tag ?? "VeskaPlayer#0001";
+        App.Clipboard.Text = tag;
+        ShowToast(Loc.T("profile.ui.profile_copied", tag));
+    }
+
+    void OpenFriends()
+    {
+        if (openFriends is null) ShowToast(Loc.T("profile.ui.friends_main"));
+        else openFriends();
+    }
+
+    void ShowToast(string message)
+    {
+        if (status.IsAlive()) Show(status, message);
+    }
+
+    /// <summary>What an account says, or else this device's settings.</summary>
+    string Kept(string? own, string setting, string otherwise = "") => string.IsNullOrEmpty(own) ? App.Preferences.GetText(ProfileKey + setting, otherwise) : own;
+
+    void Keep(string setting, string? value) => App.Preferences.Set(ProfileKey + setting, value ?? "");
+
+    static void Show(Label label, string? text) => (label.Font, label.Text) = (Loc.CurrentFont(), text ?? "");
+}

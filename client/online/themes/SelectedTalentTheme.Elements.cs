@@ -1,0 +1,252 @@
+using System.Numerics;
+using VeskaTCG.Board;
+using VeskaTCG.Decks;
+using VeskaTCG.Menu;
+using VeskaTCG.View;
+using VeskaTcg.Platform;
+
+namespace VeskaTCG.Online;
+
+// Which picture each element of the interface wears.
+public sealed partial class SelectedTalentTheme
+{
+    const string CardFrame = "ThemeCardFrame";
+    const string Arrow = "ThemeArrow";
+
+    static readonly Color PlainSurface = new(0.05f, 0.045f, 0.09f);
+    static readonly Color InfoSurface = new(0.025f, 0.04f, 0.09f, 0.96f);
+    static readonly Color PlaceholderText = new(0.72f, 0.75f, 0.83f);
+
+    static readonly HashSet<string> Panels = ["Gate_Box", "Window", "Box", "Left", "Center", "Right", "Body", "GameLog", "PhaseHud"];
+    static readonly HashSet<string> MainButtons = ["Btn_VsAI", "Btn_Multiplayer", "Btn_DeckBuilder", "Btn_Tutorial", "Btn_MetaDecks", "Btn_SearchMatch", "Btn_IStart", "Btn_TheyStart"];
+    static readonly HashSet<string> Untouched = [CardFrame, Arrow, "ThemeDeckListPanel", "Thumb", "Veil", "Dim", "FriendsPanel"];
+
+    enum Kind
+    {
+        Panel,
+        Button,
+        Settings,
+        Arrow,
+        NewDeck,
+        Deck,
+        Main,
+    }
+
+    /// <summary>Panels of the common kit carry their picture on a child; for the theme they are one element.</summary>
+    static Node PanelOf(Picture image) => image.Node is { Name: "Surface", Parent: { } panel } ? panel : image.Node;
+
+    void Paint(Picture image, bool themed)
+    {
+        var node = image.Node;
+        if (HasOwnLook(image)) return;
+        if (node.Name == "OshiBig") PaintLargeOshi(image, themed);
+        else if (node.Name == "Center" && node.Parent?.Child("OshiBig")?.Get<Picture>() is { Enabled: true, Sprite: not null }) Hide(image);
+        else if (node.Name == "InfoPanel" && IsUnder<CardZoomView>(node) || node.Name == "Frame" && IsUnder<CardDetailView>(node)) PaintInfo(image, themed);
+        else if (node.Name == "Tile" && IsUnder<CardGridView>(node)) return;
+        else if (node.Name.StartsWith("Tile_", StringComparison.Ordinal) && node.Name != "Tile_New") Frame(image, themed);
+        else if (node.Name == "Art" && IsUnder<CardDetailView>(node)) node.Child(CardFrame)?.Active = false;
+        else PaintElement(image, themed);
+    }
+
+    /// <summary>Cards, players, the guides and the theme's own additions look the same in every theme.</summary>
+    static bool HasOwnLook(Picture image)
+    {
+        var node = image.Node;
+        if (Untouched.Contains(node.Name) || node.Name.StartsWith("Card25D_", StringComparison.Ordinal) || node.Get<RpsSelectionFeedback>() is not null || node.Get<RpsHoverAura>() is not null) return true;
+        for (var above = node; above is not null; above = above.Parent)
+        {
+            if (above.Name is "PlayerProfile" or "RivalProfile" or "ProfileBox" or "FirstVisitGuide") return true;
+            if (above.Get<ProfileTalentTheme>() is not null || above.Get<ThemePackPromptMarker>() is not null || above.Get<CardView>() is not null || above.Get<CardSurface25D>() is not null
+                || above.Get<BattleCardInspector>() is not null || above.Get<ScreenWipe>() is not null || above.Get<ArtworkCreditView>() is not null || above.Get<FirstVisitGuides>() is not null) return true;
+        }
+        return node.Name == "FloatingArtwork" || node.Name == "Playmat" && IsUnder<CosmeticsPanel>(node) || node.Name == "Card" && IsUnder<ProfileCardPanel>(node)
+            || node.GetInParents<LoadingScreenView>()?.OwnsSignGraphic(image) == true;
+    }
+
+    void PaintLargeOshi(Picture art, bool themed)
+    {
+        if (art.Node.Parent?.Child("Center_Label") is { } title)
+        {
+            (title.Position, title.Size) = (FreeThemeLayout.OshiTitlePosition, FreeThemeLayout.OshiTitleSize);
+            title.Get<Label>()?.Alignment = TextAlignment.MiddleCenter;
+        }
+        if (art.Node.Parent?.Child("Center") is { } center && SectionThemeAssets.FitCard(center.Rect.Size - new Vector2(24)) is { X: > 0 } fit)
+            (art.Node.Size, art.Node.Position) = (fit, center.Position + center.Rect.Size * (new Vector2(0.5f) - center.Pivot) - fit / 2);
+        if (themed) Frame(art, true);
+        else art.Node.Child(CardFrame)?.Active = false;
+    }
+
+    static void PaintInfo(Picture image, bool themed)
+    {
+        image.Sprite = image.Node.Name == "InfoPanel" && themed && SectionThemeAssets.Has("card_zoom_info") ? SectionThemeAssets.For(image, "Window", false) : null;
+        image.Color = image.Sprite is null ? InfoSurface : Color.White;
+        SectionThemeAssets.Configure(image);
+        image.Get<Outline>()?.Enabled = false;
+    }
+
+    void PaintElement(Picture image, bool themed)
+    {
+        var panel = PanelOf(image);
+        var any = image.Node.Get<Button>();
+        var button = any is { ShowsState: true } && any.Target == image;
+        var input = image.Node.Get<TextField>() is not null;
+        if (image.Node.Get<CardImageFinish>() is not null || panel.Name.StartsWith("Switch_", StringComparison.Ordinal)) return;
+        if (!button && !input && !IsPanel(panel) || SectionThemeAssets.DecorateDeckList(image)) return;
+        if (!originals.ContainsKey(image) && button && image.Color.A == 0 || panel.Name == "Art" && image is { PreserveAspect: true, Sprite: not null }) return;
+
+        if (!originals.TryGetValue(image, out var usual)) originals[image] = usual = new(image.Sprite, image.Color, image.PixelsPerUnitMultiplier);
+        var kind = KindOf(panel.Name, button, usual);
+        var icon = kind is Kind.Settings or Kind.Arrow or Kind.NewDeck;
+        var role = kind switch
+        {
+            Kind.Settings => "icon_settings",
+            Kind.Arrow => "button_arrow",
+            Kind.NewDeck => "button_new_deck",
+            Kind.Deck => "CardFrame",
+            Kind.Main => "button_main",
+            Kind.Button => "BtnGlobal",
+            _ => "Window",
+        };
+        var sprite = themed ? TalentThemeAssets.For(role, button, image) : icon ? usual.Sprite : MenuSkin.Round ?? usual.Sprite;
+        (image.Sprite, image.Type, image.PreserveAspect) = (sprite, icon ? PictureType.Simple : PictureType.Sliced, icon);
+        image.Get<Outline>()?.Enabled = !themed;
+        image.PixelsPerUnitMultiplier = kind == Kind.Deck ? 5.5f : themed ? EdgesFor(sprite, image.Node, button, kind == Kind.Main || panel.Name == "Btn_Friends") : usual.Pixels;
+        // The plain look's rim would lie over the theme's own.
+        (panel == image.Node ? image.Node : panel).Child("Rim")?.Active = !themed;
+        SectionThemeAssets.Configure(image);
+        image.Color = themed || icon ? Color.White : Color.Lerp(PlainSurface, Accent, button ? 0.25f : 0.12f);
+
+        switch (kind)
+        {
+            case Kind.Deck:
+                (image.PreserveAspect, image.Color) = (false, Color.Clear);
+                Frame(image, themed);
+                break;
+            case Kind.Arrow:
+                PaintArrow(image, themed);
+                break;
+            case Kind.NewDeck:
+                image.Node.Child("Plus")?.Active = !(themed && TalentThemeAssets.IsSekkorin);
+                break;
+        }
+        if (input && themed && TalentThemeAssets.Key == ThemePacks.BuiltinKey && SectionThemeAssets.Owns(sprite)) PaintInput(image.Node.Get<TextField>()!, role, sprite);
+        if (any is not null) PaintButton(any, image, role, sprite, themed);
+    }
+
+    static bool IsPanel(Node node) =>
+        Panels.Contains(node.Name) || node.Name.EndsWith("Panel", StringComparison.Ordinal) || node.Get<CardDetailView>() is not null
+        || node.Name == "Frame" && node.Parent?.Get<ScrollView>() is not null
+        || node.Name == "Toast" && HasAbove(node, "RoomInviteInbox") || node.Name == "Strip" && HasAbove(node, "NoticeOverlay");
+
+    static bool HasAbove(Node node, string name)
+    {
+        for (var above = node.Parent; above is not null; above = above.Parent)
+            if (above.Name == name) return true;
+        return false;
+    }
+
+    static Kind KindOf(string name, bool button, PlainLook usual) => name switch
+    {
+        "Btn_Options" or "Btn_Pause" => Kind.Settings,
+        "Btn_PrevPage" or "Btn_NextPage" or "Btn_ArtPrev" or "Btn_ArtNext" => Kind.Arrow,
+        _ when (name.StartsWith("Options_", StringComparison.Ordinal) || name.StartsWith("Pause_", StringComparison.Ordinal))
+            && (name.EndsWith("_Prev", StringComparison.Ordinal) || name.EndsWith("_Next", StringComparison.Ordinal)) => Kind.Arrow,
+        "Tile_New" => Kind.NewDeck,
+        _ when SectionThemeAssets.IsDeckButton(name) => Kind.Deck,
+        // What goes on with the game stands out in every theme.
+        _ when MainButtons.Contains(name) || button && usual.Color == Style.Act => Kind.Main,
+        _ => button ? Kind.Button : Kind.Panel,
+    };
+
+    void PaintArrow(Picture image, bool themed)
+    {
+        var name = image.Node.Name;
+        var arrow = ChildImage(image.Node, Arrow);
+        (arrow.Sprite, arrow.Type, arrow.PreserveAspect, arrow.Color) = (image.Sprite, PictureType.Simple, true, themed ? Color.White : Color.Clear);
+        arrow.Node.Scale = new(name is "Btn_PrevPage" or "Btn_ArtPrev" || name.EndsWith("_Prev", StringComparison.Ordinal) ? -1 : 1, 1, 1);
+        image.Color = themed ? Color.Clear : Color.White;
+        foreach (var text in image.Node.GetAllInChildren<Label>(includeInactive: true)) text.Enabled = !themed;
+    }
+
+    static void PaintInput(TextField field, string role, Sprite? sprite)
+    {
+        field.Label?.Color = TalentThemeAssets.TextColor(role, false, sprite);
+        field.Placeholder?.Color = PlaceholderText;
+    }
+
+    static void PaintButton(Button button, Picture image, string role, Sprite? sprite, bool themed)
+    {
+        if (themed && button.Node.GetInChildren<Label>(includeInactive: true) is { } text)
+        {
+            text.Color = TalentThemeAssets.TextColor(role, true, sprite);
+            var name = button.Node.Name;
+            if (name.StartsWith("Chip_", StringComparison.Ordinal) || name.EndsWith("_ListTab", StringComparison.Ordinal) || name.EndsWith("_FavTab", StringComparison.Ordinal)
+                || name.EndsWith("_Cheers", StringComparison.Ordinal)) image.Color = text.Bold ? Color.Lerp(Color.White, Accent, 0.35f) : Color.White;
+        }
+        button.Colors = button.Colors with
+        {
+            Normal = Color.White,
+            Highlighted = Color.Lerp(Color.White, Accent, 0.3f),
+            Pressed = Accent,
+            Selected = Color.Lerp(Color.White, Accent, 0.2f),
+            Disabled = new(0.75f, 0.75f, 0.75f, 0.8f),
+        };
+    }
+
+    static void Hide(Picture image)
+    {
+        image.Color = Color.Clear;
+        image.Get<Outline>()?.Enabled = false;
+    }
+
+    /// <summary>How many times thinner a themed element's edges are than they were drawn.</summary>
+    internal static float EdgesFor(Sprite? sprite, Node element, bool button, bool main = false)
+    {
+        var size = element.Rect.Size;
+        if (sprite is not null && !TalentThemeAssets.IsSekkorin) return TalentThemeAssets.Pixels(sprite, size, button);
+        if (sprite is not null && main) return TalentThemeAssets.Pixels(sprite, size, button: true);
+        return !button ? 4.5f : sprite is null ? 12 : MathF.Max(12, sprite.Border.X / MathF.Max(1, 0.18f * size.X));
+    }
+
+    /// <summary>Lays the theme's card frame over something that shows a card.</summary>
+    static void Frame(Picture art, bool themed)
+    {
+        if (art.Node.Name == "Btn_HubDeck")
+        {
+            art.Get<DeckBoxView>()?.LayoutMultiplayerPreview();
+            return;
+        }
+        var room = art.Node.Rect.Size;
+        var size = room;
+        if (art is { PreserveAspect: true, Sprite: { } shown })
+        {
+            var aspect = shown.Width / shown.Height;
+            size.X = MathF.Min(size.X, size.Y * aspect);
+            size.Y = size.X / aspect;
+        }
+        if (art.Node.Name == "Btn_CustomRoom") size *= 0.938124f;
+        var frame = ChildImage(art.Node, CardFrame);
+        frame.Node.Active = true;
+        if (ShowFrame(frame, size) && themed && art.PreserveAspect) frame.Node.Position += (room - size) * (art.Node.Pivot - new Vector2(0.5f));
+        frame.Color = themed ? Color.White : Accent;
+        frame.Node.SetAsLastChild();
+    }
+
+    /// <summary>Lays a card frame around a card of this size; true when the theme has one whose window is known.</summary>
+    internal static bool ShowFrame(Picture frame, Vector2 cardSize)
+    {
+        var sprite = TalentThemeAssets.For("CardFrame", false, null);
+        var around = cardSize + new Vector2(8);
+        frame.ShowSliced(sprite, sprite is null || TalentThemeAssets.IsSekkorin ? 5.5f : TalentThemeAssets.Pixels(sprite, around, false), Color.White);
+        frame.Enabled = sprite is not null;
+        frame.Node.Place(Anchor.Center, default, around);
+        return SectionThemeAssets.AlignCard(frame, cardSize);
+    }
+
+    static Picture ChildImage(Node parent, string name)
+    {
+        var picture = (parent.Child(name) ?? new Node(name, parent)).Stretch().GetOrAdd<Picture>();
+        picture.PointerTarget = false;
+        return picture;
+    }
+}

@@ -1,0 +1,134 @@
+using System.Numerics;
+using VeskaTCG.Data;
+using VeskaTCG.Decks;
+using VeskaTCG.Localization;
+using VeskaTCG.Menu;
+using VeskaTCG.View;
+using VeskaTcg.Platform;
+
+namespace VeskaTCG.Online;
+
+// Finds out, before every drawing, whether something has to be painted, and paints no more than that.
+public sealed partial class SelectedTalentTheme
+{
+    internal const string HeadingFontName = "UI/Fonts/Spectral-SemiBold";
+
+    const float SameLook = 1e-10f;
+
+    /// <summary>How many nodes each layer of the screen had when it was last painted.</summary>
+    readonly Dictionary<Canvas, int> canvasSizes = [];
+    readonly List<Picture> menuImages = [];
+    readonly List<Label> menuTexts = [];
+    readonly Dictionary<Picture, VisualState> rendered = [];
+    readonly Dictionary<Label, Font?> originalFonts = [];
+    readonly Dictionary<Picture, PlainLook> originals = [];
+
+    Font? headingFont;
+    double nextCleanup;
+    bool applying;
+
+    // What the last paint was for.
+    string? paintedTheme;
+    int paintedRevision = -1;
+    Lang paintedLanguage;
+
+    void ApplySkin()
+    {
+        // Painting changes elements, and that must not begin another paint.
+        if (applying) return;
+        applying = true;
+        try
+        {
+            var force = paintedTheme != Current || paintedRevision != ThemePacks.Revision || paintedLanguage != Loc.Current;
+            var canvases = Canvases.InOrder.Where(static canvas => canvas is { IsRoot: true, IsActive: true }).ToList();
+            if (force || canvases.Count != canvasSizes.Count || canvases.Exists(canvas => canvasSizes.GetValueOrDefault(canvas, -1) != canvas.Node.DescendantCount)) Collect(canvases);
+            else if (rendered.All(static known => !known.Key.IsAlive() || known.Value.Matches(known.Key))) return;
+            PaintCanvases(force);
+            (paintedTheme, paintedRevision, paintedLanguage) = (Current, ThemePacks.Revision, Loc.Current);
+            rendered.Clear();
+            foreach (var image in menuImages)
+                if (image.IsAlive() && IsWatched(image)) rendered[image] = VisualState.Read(image);
+            // The painting itself may have added something.
+            foreach (var canvas in canvases) canvasSizes[canvas] = canvas.Node.DescendantCount;
+        }
+        finally
+        {
+            applying = false;
+        }
+    }
+
+    void Collect(List<Canvas> canvases)
+    {
+        canvasSizes.Clear();
+        menuImages.Clear();
+        menuTexts.Clear();
+        foreach (var canvas in canvases)
+        {
+            canvas.Node.Collect(menuImages, includeInactive: true);
+            canvas.Node.Collect(menuTexts, includeInactive: true);
+            foreach (var button in canvas.Node.GetAllInChildren<Button>(includeInactive: true))
+                if (!IsUnder<ArtworkCreditView>(button.Node) && !IsGuide(button.Node) && !IsUnder<CardView>(button.Node)) ButtonSelectionFeedback.Attach(button);
+        }
+    }
+
+    void PaintCanvases(bool force)
+    {
+        if (Clock.RealTime >= nextCleanup)
+        {
+            nextCleanup = Clock.RealTime + 1;
+            foreach (var gone in originals.Keys.Where(static image => !image.IsAlive()).ToArray()) originals.Remove(gone);
+            foreach (var gone in originalFonts.Keys.Where(static text => !text.IsAlive()).ToArray()) originalFonts.Remove(gone);
+        }
+        var themed = TalentThemeAssets.Available;
+        headingFont ??= BuiltInAssets.Font(HeadingFontName);
+        foreach (var text in menuTexts)
+            if (text.IsAlive() && text.Node.IsActive && (force || !originalFonts.ContainsKey(text)) && IsHeading(text.Node)) PaintHeading(text, themed);
+        foreach (var round in Scenes.FindAll<LoadingScreenView>()) round.ApplyTalentSkin();
+        foreach (var image in menuImages)
+            if (image.IsAlive() && image.Node.IsActive && (force || !rendered.TryGetValue(image, out var known) || !known.Matches(image))) Paint(image, themed);
+    }
+
+    void PaintHeading(Label text, bool themed)
+    {
+        originalFonts.TryAdd(text, text.Font);
+        text.Font = themed && headingFont is not null && Loc.Current != Lang.Ja ? headingFont : Loc.CurrentFont();
+    }
+
+    static bool IsHeading(Node node) =>
+        (node.Name is "Title" or "Main_Label" or "Cheer_Label" or "Center_Label" || node.Name.EndsWith("_Title", StringComparison.Ordinal))
+        && !IsGuide(node) && !IsUnder<ProfileTalentTheme>(node) && !IsUnder<ThemePackPromptMarker>(node) && !IsUnder<Button>(node) && !IsUnder<TextField>(node);
+
+    /// <summary>What is painted, and what will have to be once it is shown.</summary>
+    bool IsWatched(Picture image)
+    {
+        var node = image.Node;
+        return originals.ContainsKey(image)
+            || !node.IsActive && (node.Get<Button>() is not null || node.Get<TextField>() is not null || PanelOf(image).Name is "Window" or "Box")
+            || node.Name == "OshiBig" || node.Name.StartsWith("Tile_", StringComparison.Ordinal) || node.Name == "Art" && IsUnder<CardDetailView>(node);
+    }
+
+    static bool IsUnder<T>(Node node) where T : class => node.GetInParents<T>() is not null;
+
+    static bool IsGuide(Node node)
+    {
+        for (var above = node; above is not null; above = above.Parent)
+            if (above.Name == "FirstVisitGuide") return true;
+        return IsUnder<FirstVisitGuides>(node);
+    }
+
+    /// <summary>How an element looked right after it was painted.</summary>
+    internal readonly record struct VisualState(Sprite? Sprite, Color Color, Vector2 Size, bool Enabled, bool Active)
+    {
+        public static VisualState Read(Picture image) => new(image.Sprite, image.Color, image.Node.Rect.Size, image.Enabled, image.Node.IsActive);
+
+        public bool Matches(Picture image)
+        {
+            var now = Read(image);
+            var color = new Vector4(now.Color.R - Color.R, now.Color.G - Color.G, now.Color.B - Color.B, now.Color.A - Color.A);
+            return now.Sprite == Sprite && color.LengthSquared() < SameLook && Vector2.DistanceSquared(now.Size, Size) < SameLook && now.Enabled == Enabled && now.Active == Active;
+        }
+    }
+
+    /// <summary>How an element looked before any theme.</summary>
+    sealed record PlainLook(Sprite? Sprite, Color Color, float Pixels);
+}
