@@ -21,8 +21,10 @@ public static partial class QaFieldEdit
         var source = stage.All().FirstOrDefault(member => member.Cards.Count > 0 && member.TopCard == card);
         if (source is not null && source == current) return Loc.T("tester.field_change_same");
         var before = current is null ? Loc.T("tester.field_change_empty") : CardText.Name(current.TopDefinition);
-        if ((source is null ? BringIn(owner, card, current, destination) : ChangePlaces(stage, source, current, destination)) is { } refusal) return refusal;
-        GameLogView.Log(Loc.T("tester.field_changed_log", owner.Name, Loc.T(destination == Spot.Collab ? "tester.field_spot_collab" : "tester.field_spot_center"), before, CardText.Name(card.Definition)));
+        var refusal = source is null ? BringIn(owner, card, current, destination) : ChangePlaces(stage, source, current, destination);
+        if (refusal is not null) return refusal;
+        var place = Loc.T(destination == Spot.Collab ? "tester.field_spot_collab" : "tester.field_spot_center");
+        GameLogView.Log(Loc.T("tester.field_changed_log", owner.Name, place, before, CardText.Name(card.Definition)));
         return null;
     }
 

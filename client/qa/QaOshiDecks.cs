@@ -92,7 +92,8 @@ public static class QaOshiDecks
         var color = oshi.Color ?? CardColor.Colorless;
         var group = oshi.Tags.FirstOrDefault(static tag => tag is not ("#JP" or "#EN" or "#ID") && !tag.StartsWith("#Gen", StringComparison.Ordinal));
         var set = oshi.CardNumber!.Split('-')[0];
-        var found = Fitting(set, group).Concat(Fitting(null, group)).Concat(Fitting(null, null)).DistinctBy(static card => card.CardNumber).OrderBy(TierOf).ToLookup(static card => card.BloomLevel == BloomLevel.Debut);
+        var found = Fitting(set, group).Concat(Fitting(null, group)).Concat(Fitting(null, null))
+            .DistinctBy(static card => card.CardNumber).OrderBy(TierOf).ToLookup(static card => card.BloomLevel == BloomLevel.Debut);
         return ([.. found[true]], [.. found[false]]);
 
         IEnumerable<CardDefinition> Fitting(string? prefix, string? tag) => CardCatalog.All.Where(card =>
@@ -104,7 +105,8 @@ public static class QaOshiDecks
     static void AddCheers(SavedDeck deck, CardColor color)
     {
         var cheers = CardCatalog.OfType(CardType.Cheer);
-        var own = cheers.Where(cheer => cheer.Color == color).DefaultIfEmpty(cheers.FirstOrDefault()).OfType<CardDefinition>().Select(static cheer => cheer.CardNumber!).Distinct().ToList();
+        var fitting = cheers.Where(cheer => cheer.Color == color).DefaultIfEmpty(cheers.FirstOrDefault()).OfType<CardDefinition>();
+        var own = fitting.Select(static cheer => cheer.CardNumber!).Distinct().ToList();
         for (var i = 0; own.Count > 0 && i < SavedDeck.CheerDeckSize; i++) deck.CheerCards.Add(own[i % own.Count]);
     }
 

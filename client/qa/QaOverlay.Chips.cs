@@ -118,7 +118,9 @@ public sealed partial class QaOverlay
     /// <summary>Buttons of the screen below, and whatever must be seen.</summary>
     List<Rect> TakenPlaces()
     {
-        var buttons = Scenes.FindAll<Button>().Where(button => button.Interactable && !button.Node.IsBelow(Node) && button.Node.GetInParents<Group>() is null or { Alpha: > 0.01f }).Select(static button => button.Node);
+        var buttons = Scenes.FindAll<Button>().Where(button => button.Interactable && !button.Node.IsBelow(Node) && IsSeen(button.Node)).Select(static button => button.Node);
         return [.. buttons.Concat(Scenes.FindAll<KeepClear>().Select(static mark => mark.Node)).Select(static node => node.ScreenRect())];
+
+        static bool IsSeen(Node node) => node.GetInParents<Group>() is null or { Alpha: > 0.01f };
     }
 }

@@ -123,8 +123,8 @@ sealed class Pupil
 
     static void Choose(Node? card, string entry)
     {
-        if (Board.Menu.IsOpen && Board.Menu.Panel!.GetAllInChildren<Button>().Find(button => button.Interactable && button.Node.GetInChildren<Label>()!.Text.Contains(entry)) is { } row) Click(row.Node);
-        else if (!Board.Menu.IsOpen) Click(card);
+        if (!Board.Menu.IsOpen) Click(card);
+        else Click(Board.Menu.Panel!.GetAllInChildren<Button>().Find(row => row.Interactable && row.Node.GetInChildren<Label>()!.Text.Contains(entry))?.Node);
     }
 
     static void Click(Node? node)
