@@ -24,10 +24,8 @@ sealed class Pupil
     public Pupil()
     {
         Scenes.Load(MenuSceneNames.Tutorial);
-        Wait(static () => Scenes.Find<ScreenStack>() is { IsTransitioning: false, Current: MenuScreenId.TutorialEntry });
-        for (var i = 0; i < 10; i++) App.Step(Frame);
-        Input.Click(Scenes.Find("Btn_StartTutorial")!);
-        Wait(static () => TutorialRun.Active);
+        // While the scene fades in, it takes no clicks.
+        Wait(static () => TutorialRun.Active, act: static () => Click(Scenes.Find("Btn_StartTutorial")));
         guide = Scenes.Find<TutorialDirector>()!;
     }
 

@@ -16,6 +16,7 @@ public sealed class TutorialMatchTests : IDisposable
     public TutorialMatchTests()
     {
         Loc.Use(Lang.En, remember: true);
+        (MenuReturn.Target, MenuReturn.Message) = (MenuReturn.Screen.Home, null);
         MenuScenes.AddAll();
         Scenes.Add(BoardScene.Name, () => BoardScene.Build());
     }
