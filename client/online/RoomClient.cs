@@ -8,7 +8,7 @@ using VeskaTcg.Engine.Network;
 namespace VeskaTCG.Online;
 
 /// <summary>The line to the other player through the online service. Short losses of the network don't end it.</summary>
-public sealed partial class RoomClient : IMatchLink
+public sealed partial class RoomClient : IRoomLink
 {
     static readonly TimeSpan ReconnectWindow = TimeSpan.FromSeconds(60);
     static readonly TimeSpan PeerAwayWindow = TimeSpan.FromSeconds(60);
