@@ -20,7 +20,7 @@ abstract class CardResolution(CardInstance source, GameState state)
 
     protected bool IsYourFirstTurnAsSecond => state.IsFirstTurnOfSecondPlayer(You);
 
-    protected bool YouWereDownedLastTurn => You.LastDownedOnOpponentTurn > 0 && You.LastDownedOnOpponentTurn + 1 == state.TurnNumber;
+    protected bool YouWereDownedLastTurn => state.WasDownedLastTurn(You);
 
     protected bool YourOshiIs(string name) => CardNames.Is(You.Oshi, name);
 
@@ -50,7 +50,6 @@ abstract class CardResolution(CardInstance source, GameState state)
 
     protected static bool IsMascotOrFan(CardInstance card) => IsMascot(card) || IsFan(card);
 
-    protected static bool IsCheerOf(CardInstance card, CardColor color) => IsCheer(card) && card.Definition.Color == color;
 
     protected static bool HasCheer(VeskamemStack member, CardColor color) => CheersOf(member, color) > 0;
 
@@ -77,7 +76,7 @@ abstract class CardResolution(CardInstance source, GameState state)
 
     protected void Hit(VeskamemStack? target, int damage) => SpecialDamage.Deal(state, target, damage, source);
 
-    protected void HitCenterOrCollab(int damage) => Hit(CenterOrCollab(You, Opponent), damage);
+    protected void HitCenterOrCollab(int damage) => Effects.HitCenterOrCollab(state, source, damage);
 
     /// <summary>So many opposing members count as every color for this turn.</summary>
     protected void PaintOpposing(int count, string prompt = "Elige miembro rival")

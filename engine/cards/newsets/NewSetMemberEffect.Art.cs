@@ -23,6 +23,6 @@ public abstract partial class NewSetMemberEffect
         public override void ResolveSideEffects(GameState state, VeskamemStack self, VeskamemStack target, bool targetDowned) =>
             new MemberArtsSideEffects(Source, self, target, targetDowned, state, ArtName).Resolve();
 
-        bool HasSixRedCheers => Count.Attached(Controller, card => Effects.IsCheer(card) && card.Definition.Color == CardColor.Red) >= 6;
+        bool HasSixRedCheers => Count.Attached(Controller, Effects.IsRedCheer) >= 6;
     }
 }

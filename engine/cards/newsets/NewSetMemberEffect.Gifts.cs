@@ -88,8 +88,7 @@ public abstract partial class NewSetMemberEffect
 
         public void Resolve(GameState state)
         {
-            if (UsedThisTurn(state, Key)) return;
-            UseThisTurn(state, Key);
+            if (!UseOnceThisTurn(state, Key)) return;
             Happen(state);
         }
 

@@ -16,8 +16,7 @@ public sealed class qBP05_044 : MemberCard
 
         public override void Resolve(GameState state)
         {
-            if (UsedThisTurn(state, Used)) return;
-            UseThisTurn(state, Used);
+            if (!UseOnceThisTurn(state, Used)) return;
             CenterAndBack.Hit(state, Source);
         }
     }

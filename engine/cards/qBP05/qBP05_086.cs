@@ -25,8 +25,7 @@ public sealed class qBP05_086 : AttachedCard
 
         public override void Resolve(GameState state)
         {
-            if (UsedThisTurn(state, Used)) return;
-            UseThisTurn(state, Used);
+            if (!UseOnceThisTurn(state, Used)) return;
             Effects.Draw(Controller, 1);
         }
     }

@@ -16,8 +16,7 @@ public sealed class qBP06_033 : MemberCard
 
         public override void Resolve(GameState state)
         {
-            if (UsedThisTurn(state, Used)) return;
-            UseThisTurn(state, Used);
+            if (!UseOnceThisTurn(state, Used)) return;
             Effects.Draw(Controller, 2);
         }
 

@@ -34,8 +34,7 @@ public sealed class qBP07_004 : OshiCard
 
         public void Resolve(GameState state)
         {
-            if (UsedThisTurn(state, Used)) return;
-            UseThisTurn(state, Used);
+            if (!UseOnceThisTurn(state, Used)) return;
             Effects.Draw(Controller, 2);
         }
     }

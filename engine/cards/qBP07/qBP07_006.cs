@@ -10,8 +10,7 @@ public sealed class qBP07_006 : OshiCard
 
     sealed class LetsGoTrevaskol(CardInstance card) : OshiSkillEffect(card, "Let's Go, Trevaskol.", perGame: false)
     {
-        public override bool CanPay(GameState state) =>
-            base.CanPay(state) && Controller.LastDownedOnOpponentTurn > 0 && Controller.LastDownedOnOpponentTurn == state.TurnNumber - 1;
+        public override bool CanPay(GameState state) => base.CanPay(state) && state.WasDownedLastTurn(Controller);
 
         /// <summary>A search that finds nothing leaves the deck as it is.</summary>
         protected override void Apply(GameState state)

@@ -34,7 +34,6 @@ public sealed class qSD10_013 : AttachedCard
             Controller.Deck.PlaceOnBottom(Source);
         }
 
-        static bool IsKelviranDebut(CardInstance card) =>
-            card.Definition is { CardType: CardType.Veskamem, BloomLevel: BloomLevel.Debut } && Quiet.HasTag(card, "KELVIRAN");
+        static bool IsKelviranDebut(CardInstance card) => Effects.IsDebut(card) && Quiet.HasTag(card, "KELVIRAN");
     }
 }
