@@ -44,8 +44,6 @@ abstract class CardResolution(CardInstance source, GameState state)
     protected int OpposingBatonPassCost =>
         Opponent.Stage.Center is { } center ? BatonPassAction.ExtraCost(center, state).Count(pip => pip == CardColor.Colorless) : 0;
 
-    protected static bool IsSupport(CardInstance card) => card.Definition.CardType == CardType.Support;
-
     protected static bool IsLimitedSupport(CardInstance card) => IsSupport(card) && card.Definition.IsLimited;
 
     protected static bool IsMascotOrFan(CardInstance card) => IsMascot(card) || IsFan(card);

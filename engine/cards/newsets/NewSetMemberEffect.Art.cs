@@ -9,7 +9,7 @@ public abstract partial class NewSetMemberEffect
     sealed class Art(CardInstance source, string artName) : ArtsEffect(source, artName), IArtsRule
     {
         public bool CanUse(GameState state, VeskamemStack attacker) =>
-            Source.Definition.CardNumber != "qBP07-060" || Controller.Archive.Cards.Count(card => card.Definition.CardType == CardType.Support) >= 4;
+            Source.Definition.CardNumber != "qBP07-060" || Controller.Archive.Cards.Count(Effects.IsSupport) >= 4;
 
         public bool? AllowsTarget(GameState state, VeskamemStack attacker, VeskamemStack target) =>
             attacker.TopDefinition.CardNumber == "qBP08-059" && HasSixRedCheers && target.TopDefinition.BloomLevel != BloomLevel.Debut

@@ -88,8 +88,7 @@ public abstract partial class NewSetMemberEffect
 
         public void Resolve(GameState state)
         {
-            if (!UseOnceThisTurn(state, Key)) return;
-            Happen(state);
+            if (UseOnceThisTurn(state, Key)) Happen(state);
         }
 
         protected abstract bool Triggers(GameEvent evt, GameState state);

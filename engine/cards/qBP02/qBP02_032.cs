@@ -16,8 +16,7 @@ public sealed class qBP02_032 : MemberCard
 
         public override void Resolve(GameState state)
         {
-            if (!UseOnceThisTurn(state, Used)) return;
-            Quiet.SearchDeck(state, Controller, card => CardNames.Is(card, "Selgravis Nuvarel"), Prompts.DeckCard);
+            if (UseOnceThisTurn(state, Used)) Quiet.SearchDeck(state, Controller, card => CardNames.Is(card, "Selgravis Nuvarel"), Prompts.DeckCard);
         }
     }
 }

@@ -16,8 +16,7 @@ public sealed class qBP05_044 : MemberCard
 
         public override void Resolve(GameState state)
         {
-            if (!UseOnceThisTurn(state, Used)) return;
-            CenterAndBack.Hit(state, Source);
+            if (UseOnceThisTurn(state, Used)) CenterAndBack.Hit(state, Source);
         }
     }
 

@@ -16,8 +16,7 @@ public sealed class qBP06_033 : MemberCard
 
         public override void Resolve(GameState state)
         {
-            if (!UseOnceThisTurn(state, Used)) return;
-            Effects.Draw(Controller, 2);
+            if (UseOnceThisTurn(state, Used)) Effects.Draw(Controller, 2);
         }
 
         static bool IsMushroomEvent(CardDefinition card) => card.SupportSubtype == SupportSubtype.Event && Quiet.HasTag(card, "Mushroom");

@@ -27,7 +27,7 @@ public sealed class qSD10_013 : AttachedCard
         public void Resolve(GameState state)
         {
             // One end step can trigger it once only: the mascot leaves with its first answer.
-            if (!Host.Attached.Contains(Source)) return;
+            if (!HostIsOnStage || !Host.Attached.Contains(Source)) return;
             var debut = CardChoice.PickOne(Controller.Deck.Cards, IsKelviranDebut, Prompts.DeckCard);
             Quiet.CallFromDeck(state, Controller, debut);
             Host.Attached.Remove(Source);

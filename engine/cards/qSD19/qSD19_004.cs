@@ -12,6 +12,6 @@ public sealed class qSD19_004 : MemberCard
     {
         protected override void Apply(GameState state) =>
             Effects.CallFromDeck(
-                state, Controller, card => Effects.IsDebut(card), "Elige un veskamem Debut de tu mazo");
+                state, Controller, Effects.IsDebut, "Elige un veskamem Debut de tu mazo");
     }
 }

@@ -7,7 +7,7 @@ public static class Count
 {
     public static int Members(Player player, Func<VeskamemStack, bool> fits) => player.Stage.All().Count(fits);
 
-    public static int Mascots(Player player) => Attached(player, card => card.Definition.SupportSubtype == SupportSubtype.Mascot);
+    public static int Mascots(Player player) => Attached(player, Effects.IsMascot);
 
     public static int Cheers(Player player) => Attached(player, card => card.Definition.CardType == CardType.Cheer);
 

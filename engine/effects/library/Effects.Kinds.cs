@@ -7,6 +7,7 @@ public static partial class Effects
     public static bool IsMember(CardInstance card) => card.Definition.CardType == CardType.Veskamem;
     public static bool IsDebut(CardInstance card) => card.Definition is { CardType: CardType.Veskamem, BloomLevel: BloomLevel.Debut };
 
+    public static bool IsSupport(CardInstance card) => card.Definition.CardType == CardType.Support;
     public static bool IsEvent(CardInstance card) => card.Definition.SupportSubtype == SupportSubtype.Event;
     public static bool IsTool(CardInstance card) => card.Definition.SupportSubtype == SupportSubtype.Tool;
     public static bool IsMascot(CardInstance card) => card.Definition.SupportSubtype == SupportSubtype.Mascot;

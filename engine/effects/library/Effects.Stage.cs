@@ -103,7 +103,7 @@ public static partial class Effects
     public static void ReturnAttachedSupportFromArchive(Player owner, VeskamemStack downed, string? tag)
     {
         var candidates = downed.Attached
-            .Where(card => card.Definition.CardType == CardType.Support && (tag is null || HasTag(card.Definition, tag)) && owner.Archive.Cards.Contains(card))
+            .Where(card => IsSupport(card) && (tag is null || HasTag(card.Definition, tag)) && owner.Archive.Cards.Contains(card))
             .ToList();
         if (CardChoice.PickOptional(candidates, null, "Puedes devolver 1 support a la mano") is { } card && owner.Archive.Remove(card))
             owner.Hand.PlaceOnTop(card);
