@@ -1,3 +1,5 @@
+using VeskaTCG.Menu;
+
 namespace VeskaTCG.Desktop;
 
 /// <summary>What the game was started with.</summary>
@@ -5,19 +7,21 @@ namespace VeskaTCG.Desktop;
 /// <param name="Shot">The file into which the start scene is drawn, instead of opening a window.</param>
 /// <param name="Scene">The scene to start with, in place of the usual one.</param>
 /// <param name="Size">The size of that picture, in pixels.</param>
-public sealed record CommandLine(string? Data, string? Shot, string? Scene, (int Width, int Height)? Size)
+/// <param name="Server">The address of the online service; it is remembered.</param>
+public sealed record CommandLine(string? Data, string? Shot, string? Scene, (int Width, int Height)? Size, string? Server)
 {
     public const string Help = """
         --data DIR     keep settings and decks in this folder, so that two games can run side by side
         --shot FILE    draw the start scene into a PNG file and end; needs no display
         --scene NAME   start with this scene
         --size WxH     the size of the picture that --shot draws; 1920x1080 unless given
+        -probar-rps FILE  see whether the signs of rock, paper, scissors are all there, write the verdict, and end
         """;
 
     /// <exception cref="ArgumentException">A switch is unknown or lacks its value; the message says which.</exception>
     public static CommandLine Read(IReadOnlyList<string> words)
     {
-        var read = new CommandLine(null, null, null, null);
+        var read = new CommandLine(null, null, null, null, null);
         for (var i = 0; i < words.Count; i += 2)
         {
             string Value() => i + 1 < words.Count ? words[i + 1] : throw new ArgumentException($"{words[i]} needs a value after it.");
@@ -26,7 +30,10 @@ public sealed record CommandLine(string? Data, string? Shot, string? Scene, (int
                 "--data" => read with { Data = Path.GetFullPath(Value()) },
                 "--shot" => read with { Shot = Path.GetFullPath(Value()) },
                 "--scene" => read with { Scene = Value() },
+                "--server" => read with { Server = Value() },
                 "--size" => read with { Size = SizeOf(Value()) },
+                // Reads its file itself, once the first scene is there.
+                RpsBuildProbe.Flag when Value().Length > 0 => read,
                 _ => throw new ArgumentException($"\"{words[i]}\" is no switch of this game."),
             };
         }

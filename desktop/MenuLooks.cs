@@ -27,6 +27,16 @@ static class MenuLooks
             MatchHistory.Finish(MatchHistory.Win);
             Stack.Push(MenuScreenId.History);
         },
+        ["Look_MetaDecks"] = () => Scenes.Find<MetaDecksFlow>()!.Open(),
+        ["Look_MetaRecipes"] = () => Scenes.Find<MetaDecksFlow>()!.OpenRecipes(MetaDecks.Oshis[0]),
+        ["Look_MetaSources"] = () => Scenes.Find<MetaDecksFlow>()!.ShowSources(),
+        ["Look_Hub"] = () => Stack.Push(MenuScreenId.MultiplayerHub),
+        ["Look_RoomMenu"] = () =>
+        {
+            Stack.Push(MenuScreenId.MultiplayerHub);
+            Stack.Entered += _ => Scenes.Find<MultiplayerHub>()!.OpenRoomMenu();
+        },
+        ["Look_Room"] = () => Scenes.Find<OnlineFlow>()!.OpenCreate(),
         ["Look_WhoGoesFirst"] = () => ShowRound(static round => round.Picked(HandSign.Paper)),
         ["Look_RoundWon"] = () => ShowRound(static round => round.Node.StartRoutine(Win(round))),
         ["Look_RoundOver"] = () => ShowRound(static round =>

@@ -1,6 +1,7 @@
 using System.Net.NetworkInformation;
 using VeskaTcg.Platform;
 using VeskaTCG.Desktop;
+using VeskaTCG.Online;
 
 CommandLine asked;
 try
@@ -64,6 +65,7 @@ catch (PlatformNotSupportedException reason)
 bool Begin(Services with)
 {
     App.Begin(with);
+    if (asked.Server is not null) App.Preferences.Set(GateConfig.AddressKey, asked.Server);
     var first = asked.Scene ?? StartHooks.FirstScene;
     try
     {

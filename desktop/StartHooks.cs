@@ -5,6 +5,7 @@ using VeskaTCG.Data;
 using VeskaTCG.Game;
 using VeskaTCG.Localization;
 using VeskaTCG.Menu;
+using VeskaTCG.Online;
 using VeskaTCG.Settings;
 using VeskaTCG.View;
 
@@ -26,14 +27,24 @@ static class StartHooks
         new(StartPhase.First, () => Scenes.Add(CardTable.Name, CardTable.Build)),
         new(StartPhase.First, PanelLooks.AddScenes),
         new(StartPhase.First, MenuLooks.AddScenes),
+        new(StartPhase.First, ProfileLooks.AddScenes),
+        new(StartPhase.First, OnlineLooks.AddScenes),
         new(StartPhase.BeforeScene, GameOptions.ApplyAll),
         new(StartPhase.BeforeScene, LocaleLock.Apply),
         new(StartPhase.BeforeScene, SpeakTheSystemsLanguage),
         new(StartPhase.BeforeScene, EffectsGuard.Check),
+        new(StartPhase.BeforeScene, AccountOverlay.OfferSignIn),
         new(StartPhase.AfterScene, Music.Boot),
         new(StartPhase.AfterScene, ClickSounds.Boot),
         new(StartPhase.AfterScene, MenuBackInput.Boot),
         new(StartPhase.AfterScene, LetterboxFill.Boot),
+        new(StartPhase.AfterScene, AccountOverlay.Boot),
+        new(StartPhase.AfterScene, NoticeOverlay.Boot),
+        new(StartPhase.AfterScene, PlayerPresence.Boot),
+        new(StartPhase.AfterScene, RoomInviteInbox.Boot),
+        new(StartPhase.AfterScene, RpsBuildProbe.Run),
+        new(StartPhase.AfterScene, SelectedTalentTheme.StartSkin),
+        new(StartPhase.AfterScene, ThemePacks.SweepOnStart),
     ];
 
     /// <summary>The scene that the player sees first.</summary>

@@ -1,4 +1,6 @@
 using System.Collections;
+using VeskaTCG.Board;
+using VeskaTCG.Decks;
 using VeskaTCG.Online;
 using VeskaTCG.View;
 using VeskaTcg.Engine.Network;
@@ -14,6 +16,8 @@ public sealed partial class TurnController
     double nextEmoteAt;
     bool rivalMuted;
     bool botReplying;
+    BoardProfileView? myProfile;
+    BoardProfileView? rivalProfile;
 
     /// <summary>Both players hear it. Another one has to wait for a moment.</summary>
     public void SendEmote(int index)
@@ -23,12 +27,29 @@ public sealed partial class TurnController
         Sfx.PlayEmote(index);
         link?.Send(new() { Kind = IntentKind.Emote, Number = index });
         if (QueueBots.Active && !botReplying) StartRoutine(BotEmoteReply(index));
+        myProfile?.ShowPopup(false);
     }
 
     /// <summary>What the other player sends while muted is never heard.</summary>
     public void ToggleMute() => rivalMuted = !rivalMuted;
 
-    void BuildBoardProfiles() { }
+    void BuildBoardProfiles()
+    {
+        if (presenter.BoardView?.Node is not { } board) return;
+        var account = AccountStore.Current;
+        var me = account is null ? null : new AccountStore.Entry { Id = account.Id, Name = account.Name, Oshi = account.Oshi, Avatar = account.Avatar, Frame = account.Frame };
+        var look = LookOf(me, GameStartController.LocalDeck) with { Name = string.IsNullOrEmpty(account?.Name) ? local.Name : account.Name };
+        myProfile = BoardProfileView.Build(board, BoardLayout.ProfileCircleCorner, rival: false, look, [.. Sfx.Emotes.Select(static emote => emote.Label)], SendEmote, null, null, null);
+
+        var rival = (Online ? MatchSession.RivalProfile : null) ?? QueueBots.Profile(QueueBots.Current) ?? new() { Name = state.Opponent(local).Name };
+        var tag = Online ? MatchSession.RivalTag : QueueBots.Tag;
+        var known = !string.IsNullOrEmpty(tag);
+        rivalProfile = BoardProfileView.Build(board, BoardLayout.RivalProfileCircleCorner, rival: true, LookOf(rival, GameStartController.RivalDeck), null, null, ToggleMute,
+            known && !string.IsNullOrEmpty(account?.Token) ? () => StartRoutine(AccountClient.FriendRequest(account.Token, tag!, reply => GameLogView.Log(FriendsPanel.Describe(reply, tag!)))) : null,
+            known ? () => ProfileCardPanel.OpenFor(tag, rival) : null);
+
+        static ProfileLook.Look LookOf(AccountStore.Entry? player, SavedDeck? deck) => ProfileLook.For(player, deck is null ? [] : [deck], []);
+    }
 
     void ReceiveEmotes()
     {

@@ -17,7 +17,7 @@ public sealed partial class TurnController
         yield return PlayReveals();
         VeskamemStack? picked = null;
         bool Expired() => request.Expired || DecisionEnded(request.Chooser);
-        if (request.Chooser == local && Interlocked.Exchange(ref pendingLifeCheer, null) is { } lifeCard)
+        if (Interlocked.Exchange(ref pendingLifeCheer, null) is { } lifeCard && AsksForLife(request, lifeCard))
         {
             lifeChoice = null;
             presenter.SetHighlightedStacks(TutorialRun.Filter(request.Candidates));
@@ -36,6 +36,10 @@ public sealed partial class TurnController
         SendIntent(IntentKind.AnswerVeskamem, PlayerIntent.VeskamemId(picked));
         if (picked is not null) GameLogView.Log($"{ChoiceText.Show(request.Reason)}: {GameLogView.CardName(picked.TopDefinition)}");
     }
+
+    /// <summary>A life card may have found its place without a question, or have only been looked at.</summary>
+    bool AsksForLife(VeskamemChoiceSource.Request request, CardInstance lifeCard) =>
+        request.Chooser == local && lifeCard.FaceUp && local.Life.Cards.Contains(lifeCard) && request.Candidates.SequenceEqual(AllStage(local));
 
     IEnumerator PickVeskamem(
         IReadOnlyList<VeskamemStack> candidates, string reason, bool allowTimeout, Action<VeskamemStack?> chosen, Func<bool>? expired = null)

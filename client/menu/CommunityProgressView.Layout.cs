@@ -21,9 +21,9 @@ public sealed partial class CommunityProgressView
         panel = new Node("CommunityProgress", Node) { Pivot = Anchor.Top, Size = new(640, 126) };
         panel.Surface(Ground);
         foreach (var picture in panel.GetAllInChildren<Picture>(includeInactive: true)) picture.PointerTarget = false;
-        var track = Part("Track", 0.045f, 0.523f, 0.825f, 0.632f);
+        var track = new Node("Track", panel).Span(0.045f, 0.523f, 0.825f, 0.632f);
         Paint(track, Style.Sunken);
-        fill = new Node("Fill", track) { AnchorMin = Vector2.Zero, AnchorMax = new(0, 1), OffsetMin = default, OffsetMax = default };
+        fill = new Node("Fill", track).Span(0, 0, 0, 1);
         Paint(fill, new(0.24f, 0.75f, 1));
 
         var clip = new Node("LightClip", fill).Stretch();
@@ -36,14 +36,11 @@ public sealed partial class CommunityProgressView
         Paint(new("StarHorizontal", head) { Size = new(30, 4) }, Color.White);
         Paint(new("StarCore", head) { Size = new(11), Rotation = Rotation.Z(45) }, Color.White);
 
-        caption = Write(Part("ProgressCaption", 0.065f, 0.08f, 0.8f, 0.38f), 27, bold: true);
+        caption = Write(new Node("ProgressCaption", panel).Span(0.065f, 0.08f, 0.8f, 0.38f), 27, bold: true);
         caption.HorizontalOverflow = HorizontalOverflow.Overflow;
-        Write(Part("SurpriseSymbol", 0.86f, 0.4f, 0.945f, 0.8f), 36, bold: true).Text = "?";
-        milestone = Write(Part("SurpriseLabel", 0.82f, 0.08f, 0.985f, 0.34f), 22, bold: false);
+        Write(new Node("SurpriseSymbol", panel).Span(0.86f, 0.4f, 0.945f, 0.8f), 36, bold: true).Text = "?";
+        milestone = Write(new Node("SurpriseLabel", panel).Span(0.82f, 0.08f, 0.985f, 0.34f), 22, bold: false).Fit(12);
     }
-
-    Node Part(string name, float left, float bottom, float right, float top) =>
-        new(name, panel) { AnchorMin = new(left, bottom), AnchorMax = new(right, top), OffsetMin = default, OffsetMax = default };
 
     static Picture Paint(Node node, Color color, Sprite? sprite = null) =>
         node.Add<Picture>(picture => (picture.Sprite, picture.Color, picture.PointerTarget) = (sprite, color, false));

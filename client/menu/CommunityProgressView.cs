@@ -18,10 +18,6 @@ public sealed partial class CommunityProgressView : Component
     const float BelowButton = 12;
     const double LightSeconds = 1.8;
 
-    static readonly TimeSpan Patience = TimeSpan.FromSeconds(10);
-
-    static readonly HttpClient Web = new() { Timeout = Patience, MaxResponseContentBufferSize = 64 * 1024 };
-
     ScreenStack stack = null!;
     Group? options;
     Node metaButton = null!;
@@ -30,10 +26,6 @@ public sealed partial class CommunityProgressView : Component
     bool fetching;
     double nextFetch;
     float shownProgress;
-
-    /// <summary>Asks the online service for its record, as text; none without a service.</summary>
-    public static Func<CancellationToken, Task<string>>? Download { get; set; } =
-        static patience => Web.GetStringAsync(GateConfig.BaseUrl + "/v1/public/progress", patience);
 
     /// <summary>Adds the bar to the home screen, once, below the way to the tournament decks.</summary>
     public static void Install(ScreenStack? screens, Group? optionsGroup)
@@ -73,12 +65,12 @@ public sealed partial class CommunityProgressView : Component
 
     protected override void OnUpdate()
     {
-        panel.Active = (data is not null || GateConfig.HasService)
-            && stack is { Current: MenuScreenId.Home, IsTransitioning: false } && options is not { Alpha: >= 0.01f };
+        var isHome = stack is { Current: MenuScreenId.Home, IsTransitioning: false } && options is not { Alpha: >= 0.01f };
+        var now = Clock.UnscaledTime;
+        if (isHome && !fetching && now >= nextFetch && GateConfig.HasService) StartRoutine(Fetch());
+        panel.Active = isHome && data is not null;
         if (!panel.Active) return;
         PlaceBelowButton();
-        var now = Clock.UnscaledTime;
-        if (!fetching && now >= nextFetch && GateConfig.HasService) StartRoutine(Fetch());
         shownProgress = Approach(shownProgress, (data?.percent ?? 0) / 100, GrowthPerSecond * Clock.UnscaledDelta);
         fill.AnchorMax = new(shownProgress, 1);
         var pulse = MathF.Sin(4 * (float)now);
@@ -95,35 +87,18 @@ public sealed partial class CommunityProgressView : Component
     IEnumerator Fetch()
     {
         (fetching, nextFetch) = (true, Clock.UnscaledTime + RefreshSeconds);
-        using var patience = new CancellationTokenSource(Patience);
         try
         {
-            var request = Request(patience.Token);
-            yield return Wait.Until(() => request.IsCompleted);
-            live = TrySet(request.Result);
+            yield return ServiceRequest.Get("/v1/public/progress", GateConfig.TimeoutSeconds, answer => live = answer.Succeeded && TrySet(answer.Text));
             RefreshLabels();
         }
         finally
         {
-            patience.Cancel();
             fetching = false;
         }
     }
 
-    static async Task<string?> Request(CancellationToken patience)
-    {
-        try
-        {
-            return Download is null ? null : await Download(patience).WaitAsync(patience).ConfigureAwait(false);
-        }
-        catch (Exception failure)
-        {
-            Log.Info($"[CommunityProgress] {failure.Message}");
-            return null;
-        }
-    }
-
-    bool TrySet(string? json)
+    internal bool TrySet(string? json)
     {
         try
         {

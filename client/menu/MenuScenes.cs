@@ -13,6 +13,7 @@ public static class MenuScenes
     {
         Scenes.Add(MenuSceneNames.Main, BuildMain);
         Scenes.Add(MenuSceneNames.VsAi, BuildVsAi);
+        Scenes.Add(MenuSceneNames.Multiplayer, BuildMultiplayer);
         Scenes.Add(MenuSceneNames.DeckBuilder, BuildDeckBuilder);
         Scenes.Add(MenuSceneNames.Tutorial, BuildTutorial);
     }
@@ -24,6 +25,7 @@ public static class MenuScenes
         var play = AddPlayScreens(scene);
         LanguageScreen.Build(scene);
         var meta = MetaDecksFlow.AddTo(scene, play.Builder);
+        MultiplayerScreens.AddTo(scene, play);
         HomeScreen.Build(scene, play, meta);
         scene.Open(MenuScreenId.Home, returnToMain: false);
     }
@@ -34,6 +36,14 @@ public static class MenuScenes
         scene.AddHall();
         AddPlayScreens(scene);
         scene.Open(MenuScreenId.AiOpponent, returnToMain: true);
+    }
+
+    static void BuildMultiplayer()
+    {
+        var scene = MenuScene.Create(MenuSceneNames.Multiplayer);
+        scene.AddHall();
+        MultiplayerScreens.AddTo(scene, AddPlayScreens(scene));
+        scene.Open(MenuScreenId.MultiplayerHub, returnToMain: true);
     }
 
     static void BuildTutorial()

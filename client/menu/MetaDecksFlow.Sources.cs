@@ -18,15 +18,15 @@ public sealed partial class MetaDecksFlow
         sourcesPanel = new Node("MetaSources", screens).Stretch(-600, -600, -600, -600);
         sourcesPanel.Add<Picture>(veil => veil.Color = Color.Black.WithAlpha(0.85f));
         var frame = new Node("Frame", sourcesPanel) { Size = screens.Rect.Size };
-        var window = Part("MetaSourcesWindow", frame, 0.08f, 0.08f, 0.92f, 0.92f).Surface(Style.Panel.WithAlpha(1), corner: 24);
-        Part("Title", window, 0.04f, 0.91f, 0.78f, 0.98f).Write(28, TextAlignment.MiddleLeft, bold: true).Text = Loc.T("meta.source");
-        var close = Part("Close", window, 0.81f, 0.91f, 0.97f, 0.98f).AddButton(out var caption);
+        var window = new Node("MetaSourcesWindow", frame).Span(0.08f, 0.08f, 0.92f, 0.92f).Surface(Style.Panel.WithAlpha(1), corner: 24);
+        new Node("Title", window).Span(0.04f, 0.91f, 0.78f, 0.98f).Write(28, TextAlignment.MiddleLeft, bold: true).Text = Loc.T("meta.source");
+        var close = new Node("Close", window).Span(0.81f, 0.91f, 0.97f, 0.98f).AddButton(out var caption);
         (caption.Text, close.Click) = (Loc.T("common.close"), CloseSources);
 
-        var viewport = Part("Viewport", window, 0.04f, 0.04f, 0.96f, 0.87f);
+        var viewport = new Node("Viewport", window).Span(0.04f, 0.04f, 0.96f, 0.87f);
         viewport.Add<Picture>(catcher => catcher.Color = Color.Clear);
         viewport.Add<Clip>();
-        var content = new Node("Content", viewport) { AnchorMin = Anchor.TopLeft, AnchorMax = Anchor.TopRight, Pivot = Anchor.Top };
+        var content = new Node("Content", viewport) { AnchorMin = Anchor.TopLeft, AnchorMax = Anchor.TopRight, Pivot = Anchor.Top, Size = default };
         var text = content.Write(23, TextAlignment.UpperLeft);
         (text.RichText, text.VerticalOverflow, text.Text) = (false, VerticalOverflow.Overflow, SourcesText());
         content.Add<ContentFit>();
@@ -54,8 +54,4 @@ public sealed partial class MetaDecksFlow
         }
         return text.ToString();
     }
-
-    /// <summary>A piece placed by shares of its parent.</summary>
-    static Node Part(string name, Node parent, float left, float bottom, float right, float top) =>
-        new Node(name, parent) { AnchorMin = new(left, bottom), AnchorMax = new(right, top) }.Stretch(left, bottom, right, top);
 }

@@ -15,8 +15,8 @@ public sealed partial class PauseMenuView
 
     void Build()
     {
-        // Its name lets the back key open the menu when nothing else is left to go back from.
-        var open = new Node("BackButton", Corner ?? Node).Place(Anchor.TopRight, new(-24, -24), new(150, 56)).AddButton(out var sign, 22);
+        // Below the rival's badge. Its name lets the back key open the menu when nothing else is left to go back from.
+        var open = new Node("BackButton", Corner ?? Node).Place(Anchor.TopRight, new(-24, -128), new(150, 52)).AddButton(out var sign, 22);
         sign.Node.Add<LocText>().SetKey("pause.open");
         open.Click = Open;
 

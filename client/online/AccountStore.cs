@@ -97,7 +97,7 @@ public static class AccountStore
     }
 
     /// <summary>Reads the accounts anew.</summary>
-    internal static void Reload() => saved = null;
+    public static void Reload() => saved = null;
 
     static int PlaceOf(Entry? entry) => Data.Accounts.FindIndex(other => ReferenceEquals(other, entry));
 

@@ -33,6 +33,19 @@ public sealed class LineSocket(WebSocket socket) : IDisposable
     public async Task Write(string line, CancellationToken stop) =>
         await socket.SendAsync(Encoding.UTF8.GetBytes(line).AsMemory(), WebSocketMessageType.Text, endOfMessage: true, stop).ConfigureAwait(false);
 
+    /// <summary>Until the other side has closed. A line that is dropped earlier may take the last words with it.</summary>
+    public async Task UntilClosed(CancellationToken stop)
+    {
+        try
+        {
+            while (await Read(stop).ConfigureAwait(false) is not null) { }
+        }
+        catch (Exception failure) when (failure is WebSocketException or OperationCanceledException or IOException or InvalidDataException)
+        {
+            // Also a way to go.
+        }
+    }
+
     /// <summary>Says good-bye, if anybody still listens.</summary>
     public async Task Close(TimeSpan patience)
     {

@@ -4,7 +4,7 @@ using VeskaTCG.Localization;
 namespace VeskaTCG.Online;
 
 /// <summary>How a player plays: what was won, and with which decks.</summary>
-public static class ProfileStats
+public static partial class ProfileStats
 {
     /// <summary>A deck with fewer matches can't be the best one.</summary>
     public const int MinForBest = 3;
@@ -51,21 +51,6 @@ public static class ProfileStats
         turns = entry.Turns,
         date = entry.Date,
     };
-
-    /// <summary>One finished match, as the account service is told of it.</summary>
-    public sealed class Record
-    {
-        public string? localId { get; set; } = "";
-        public string? result { get; set; } = "";
-        public bool online { get; set; }
-        public string? deck { get; set; } = "";
-        public string? oshi { get; set; } = "";
-        public string? opponent { get; set; } = "";
-        public string? opponentOshi { get; set; } = "";
-        public string? opponentDeck { get; set; } = "";
-        public int turns { get; set; }
-        public string? date { get; set; } = "";
-    }
 
     /// <summary>What was played with one deck.</summary>
     public sealed class DeckLine

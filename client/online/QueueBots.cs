@@ -5,22 +5,13 @@ using VeskaTCG.Decks;
 namespace VeskaTCG.Online;
 
 /// <summary>The computer playing as somebody from the queue.</summary>
-public static class QueueBots
+public static partial class QueueBots
 {
     /// <summary>How many of the most played oshis lend their decks to a bot whose own has none.</summary>
     public const int TopMeta = 8;
     public const float ThinkMin = 1.2f;
     public const float ThinkMax = 3.4f;
     public const float EmoteReplySeconds = 30;
-
-    /// <summary>By the number that the service names.</summary>
-    public static readonly Bot[] All =
-    [
-        new("Ergunta", "Selgravis Nuvarel"),
-        new("indriveth", "Dormatha Labrunek"),
-        new("MivMiv", "AMRISEL"),
-        new("KesiKesi", "Elmiren Taldomir"),
-    ];
 
     /// <summary>Whom the player is playing against; none in every other match.</summary>
     public static Bot? Current { get; private set; }
@@ -60,8 +51,4 @@ public static class QueueBots
                 .FirstOrDefault(deck => deck is not null && deck.PlayProblem() is null);
         }
     }
-
-    /// <summary>Somebody whom the computer plays.</summary>
-    /// <param name="Oshi">The talent that leads the bot's decks.</param>
-    public sealed record Bot(string Name, string Oshi);
 }

@@ -107,7 +107,6 @@ public sealed partial class RoomClient
                     await socket.Write(line, ended).ConfigureAwait(false);
                     if (line != notes[(int)Note.Leave]) continue;
                     await socket.Close(CloseGrace).ConfigureAwait(false);
-                    await stop.CancelAsync().ConfigureAwait(false);
                     return;
                 }
                 if (!await news.WaitAsync(PingPeriod, ended).ConfigureAwait(false)) await socket.Write("@ping", ended).ConfigureAwait(false);

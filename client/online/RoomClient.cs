@@ -8,7 +8,7 @@ using VeskaTcg.Engine.Network;
 namespace VeskaTCG.Online;
 
 /// <summary>The line to the other player through the online service. Short losses of the network don't end it.</summary>
-public sealed partial class RoomClient : IMatchLink
+public sealed partial class RoomClient : IRoomLink
 {
     static readonly TimeSpan ReconnectWindow = TimeSpan.FromSeconds(60);
     static readonly TimeSpan PeerAwayWindow = TimeSpan.FromSeconds(60);
@@ -56,6 +56,17 @@ public sealed partial class RoomClient : IMatchLink
 
     /// <summary>Grows with everything that the other seat tells.</summary>
     public int PeerLobbyVersion => peerLobbyVersion;
+
+    /// <summary>How many decisions have left this device, and how many have come.</summary>
+    internal int Said
+    {
+        get
+        {
+            lock (gate) return sent.Count;
+        }
+    }
+
+    internal int Heard => lastReceived;
 
     /// <summary>Enters a room. It returns at once; the line opens meanwhile.</summary>
     public static RoomClient Join(string? room, bool host, string? accessCode)

@@ -125,6 +125,15 @@ public sealed partial class Node
         return this;
     }
 
+    /// <summary>Fills a part of the parent, whose edges are shares of it.</summary>
+    public Node Span(float left, float bottom, float right, float top)
+    {
+        AnchorMin = new(left, bottom);
+        AnchorMax = new(right, top);
+        (Position, Size) = (default, default);
+        return this;
+    }
+
     internal void MarkResized()
     {
         MarkMoved();

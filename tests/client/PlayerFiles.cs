@@ -16,6 +16,7 @@ public sealed class PlayerFiles : IDisposable
         DeckStorage.Reload();
         MatchHistory.Reload();
         CardFavorites.Reload();
+        MenuReturn.Request(MenuReturn.Screen.Home, null);
     }
 
     public void Dispose()

@@ -108,7 +108,7 @@ public static partial class DeckBuilderScreens
         return button;
     }
 
-    static TextField AddField(string name, Node parent, string hintKey)
+    internal static TextField AddField(string name, Node parent, string hintKey)
     {
         var node = new Node(name, parent);
         node.Add<Picture>(picture => (picture.Sprite, picture.Type, picture.Color) = (SoftShape.Rectangle(Style.Corner), PictureType.Sliced, Style.Sunken.WithAlpha(0.92f)));

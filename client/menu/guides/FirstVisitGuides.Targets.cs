@@ -14,7 +14,7 @@ public sealed partial class FirstVisitGuides
     static readonly HashSet<string> ElementsAnywhere = ["ProfileBox", "Btn_FriendList", "Btn_Options", "Btn_Report"];
 
     static readonly HashSet<string> Dialogs =
-        ["Gate", "PatchNotes", "ProfileCardPanel", "AccountPanel", "FriendsPanel", "DeckCodesTip", "CosmeticsPanel", "ProductsPanel", "ThemeDownloadPrompt", "ThemePackPrompt"];
+        ["Gate", "PatchNotes", "ProfileCardPanel", "AccountPanel", "RoomInvitePanel", "FriendsPanel", "DeckCodesTip", "CosmeticsPanel", "ProductsPanel", "ThemeDownloadPrompt", "ThemePackPrompt"];
 
     readonly List<Node> external = [];
     readonly List<Node> modals = [];

@@ -35,6 +35,7 @@ static class LoadingScreen
         {
             (view.Background, view.ChromeGroup, view.PickersGroup, view.ChooserGroup) = (arena, chrome, pickers, chooser);
             (view.PlayerHand, view.PlayerIcon, view.OpponentHand, view.OpponentIcon) = (player, playerIcon, opponent, opponentIcon);
+            (view.PlayerName, view.OpponentName) = (chrome.Node.Child("PlayerName"), chrome.Node.Child("OpponentName"));
             (view.SignSprites, view.HandButtons) = (signs, buttons);
             view.Title = Text(chrome.Node, "Title", 456, 76, 54, bold: true);
             view.Hint = Text(chrome.Node, "Hint", 396, 40, Style.Lead, Style.Muted);
@@ -66,9 +67,9 @@ static class LoadingScreen
     {
         var hand = new Node(name + "Hand", chrome).Place(Anchor.Center, new(side * 400, 110), new(320));
         hand.Scale = new(-side, 1, 1);
-        Text(chrome, name + "Name", -92, 44, 28, side < 0 ? new(0.62f, 0.84f, 1) : new(1, 0.72f, 0.8f), bold: true).Node.Add<LocText>().SetKey(side < 0 ? "rps.you" : "rps.opponent");
-        var label = chrome.Child(name + "Name")!;
-        (label.Position, label.Size) = (new(side * 354, -92), new(400, 44));
+        var label = Text(chrome, name + "Name", -92, 44, 28, side < 0 ? new(0.62f, 0.84f, 1) : new(1, 0.72f, 0.8f), bold: true).Node;
+        label.Size = new(400, 44);
+        label.Add<LocText>().SetKey(side < 0 ? "rps.you" : "rps.opponent");
         return (hand, hand.Add<Picture>(picture => (picture.PreserveAspect, picture.PointerTarget) = (true, false)));
     }
 

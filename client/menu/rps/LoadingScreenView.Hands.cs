@@ -33,8 +33,8 @@ public sealed partial class LoadingScreenView
 
     void MeetHands()
     {
-        player = new("Player", PlayerHand, PlayerIcon, towards: 1);
-        opponent = new("Opponent", OpponentHand, OpponentIcon, towards: -1);
+        player = new("Player", PlayerHand, PlayerIcon, PlayerName, towards: 1);
+        opponent = new("Opponent", OpponentHand, OpponentIcon, OpponentName, towards: -1);
     }
 
     void ConfigurePlainLook()
@@ -185,7 +185,8 @@ public sealed partial class LoadingScreenView
 
     void Drift()
     {
-        if (Background is null) return;
+        // A hidden screen rests.
+        if (Background is null || Get<Group>() is { Alpha: 0 }) return;
         var s = MathF.Sin(0.18f * (float)Clock.Time);
         Background.Position = restOfBackground + new Vector2(26 * s, 12 * s);
         Background.Scale = new(1.06f + 0.015f * s);

@@ -27,8 +27,8 @@ public sealed partial class LoadingScreenView
             (view.PlayerHand, view.PlayerIcon) = Hand("PlayerHand", -325);
             (view.OpponentHand, view.OpponentIcon) = Hand("OpponentHand", 325);
             view.OpponentHand.Scale = new(-1, 1, 1);
-            Caption(chrome.Node, "Player", -325, -135, 26).Text = Loc.T("rps.you");
-            Caption(chrome.Node, "Opponent", 325, -135, 26).Text = Loc.T("rps.opponent");
+            view.PlayerName = Name("Player", -325, "rps.you");
+            view.OpponentName = Name("Opponent", 325, "rps.opponent");
             view.HandButtons = [.. signs.Select((sign, i) => PickButton(view, sign, i))];
         });
         root.Active = true;
@@ -41,6 +41,13 @@ public sealed partial class LoadingScreenView
             var label = new Node(name, parent).Place(Anchor.Center, new(x, y), new(1300, 70)).Write(size, color: Color.White);
             label.Node.Add<Shadow>(shadow => (shadow.Color, shadow.Offset) = (Color.Black.WithAlpha(0.95f), new(2, -2)));
             return label;
+        }
+
+        Node Name(string name, float x, string key)
+        {
+            var label = Caption(chrome.Node, name, x, -135, 26);
+            label.Text = Loc.T(key);
+            return label.Node;
         }
 
         (Node, Picture) Hand(string name, float x)

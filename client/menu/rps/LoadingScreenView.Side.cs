@@ -7,7 +7,7 @@ namespace VeskaTCG.Menu;
 public sealed partial class LoadingScreenView
 {
     /// <summary>One of the two hands, with what belongs to it.</summary>
-    sealed class Side(string owner, Node? hand, Picture? icon, float towards)
+    sealed class Side(string owner, Node? hand, Picture? icon, Node? name, float towards)
     {
         const float HandSize = 320;
         const float ShadowSize = 270;
@@ -32,6 +32,7 @@ public sealed partial class LoadingScreenView
             hand.Position = home + new Vector2(inward * towards, lift);
             hand.Rotation = Rotation.Z(angle * direction);
             hand.Scale = new(scale * direction, scale, 1);
+            if (name is not null) name.Position = new(hand.Position.X, name.Position.Y);
             if (Burst is not null) Burst.Node.Position = hand.Position;
             RestShadow(inward, lift);
         }

@@ -27,6 +27,10 @@ public sealed partial class LoadingScreenView : Component
     public Node? OpponentHand { get; set; }
     public Picture? OpponentIcon { get; set; }
 
+    /// <summary>The names below the hands, which go with them.</summary>
+    public Node? PlayerName { get; set; }
+    public Node? OpponentName { get; set; }
+
     /// <summary>One for each sign, in the order of the signs.</summary>
     public IReadOnlyList<Button?> HandButtons { get; set; } = [];
 

@@ -13,7 +13,6 @@ public sealed class RpsHoverAura : Component
 
     Outline[]? layers;
     Button? button;
-    bool hovering;
 
     /// <summary>Puts the light on an image. With a button it shows whether that can be pressed.</summary>
     public static RpsHoverAura Attach(Picture image, Button? button)
@@ -29,23 +28,12 @@ public sealed class RpsHoverAura : Component
 
     protected override void OnUpdate() => Paint();
 
-    protected override void OnPointerEnter(PointerEvent pointer) => Hover(true);
-
-    protected override void OnPointerExit(PointerEvent pointer) => Hover(false);
-
-    protected override void OnDisabled() => Hover(false);
-
-    void Hover(bool on)
-    {
-        hovering = on;
-        Paint();
-    }
-
     void Paint()
     {
         if (layers is null) return;
         var usable = button?.Interactable ?? true;
-        var color = hovering && usable && button is not null ? Green : Blue;
+        // The button lies over the image and takes its pointer events.
+        var color = usable && button?.Node.ContainsScreenPoint(Pointer.Position) == true ? Green : Blue;
         for (var i = 0; i < layers.Length; i++) layers[i].Color = color.WithAlpha(Layers[i].Alpha * (usable ? 1 : 0.4f));
     }
 }

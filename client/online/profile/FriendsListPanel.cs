@@ -86,7 +86,8 @@ public sealed partial class FriendsListPanel : Component
         if (AccountStore.Token is { Length: > 0 } token) StartRoutine(AccountClient.Friends(token, Take));
     }
 
-    internal void Take(AccountClient.Reply? reply)
+    /// <summary>Shows what the service has answered.</summary>
+    public void Take(AccountClient.Reply? reply)
     {
         if (reply is not { ok: true } || !this.IsAlive()) return;
         friends.Clear();
@@ -104,7 +105,7 @@ public sealed partial class FriendsListPanel : Component
     void ShowPreview(AccountClient.FriendInfo friend)
     {
         hovered = friend.Tag;
-        previewBox.Paint(ProfileLook.For(friend.ToEntry()), noAccount: false);
+        previewBox.Paint(ProfileLook.For(AccountClient.LookOf(friend.name, friend.serial, friend.profile)), noAccount: false);
         var known = summaries.GetValueOrDefault(friend.Tag);
         (previewText.Font, previewText.Text) = (Loc.CurrentFont(), known ?? Loc.T("profile.stats_loading"));
         preview.Active = true;
@@ -114,7 +115,8 @@ public sealed partial class FriendsListPanel : Component
             StartRoutine(AccountClient.Card(token, friend.Tag, reply => TakeSummary(friend.Tag, reply)));
     }
 
-    internal void TakeSummary(string tag, AccountClient.Reply? reply)
+    /// <summary>Shows what the service has answered.</summary>
+    public void TakeSummary(string tag, AccountClient.Reply? reply)
     {
         if (!this.IsAlive()) return;
         if (reply is { ok: true }) summaries[tag] = Summarize(reply.matches);
@@ -160,7 +162,7 @@ public sealed partial class FriendsListPanel : Component
     {
         if (friends.Find(friend => friend.Tag == actionsTag) is not { } friend) return;
         HideActions();
-        ProfileCardPanel.OpenFor(friend.Tag, friend.ToEntry());
+        ProfileCardPanel.OpenFor(friend.Tag, AccountClient.LookOf(friend.name, friend.serial, friend.profile));
     }
 
     /// <summary>The first click only asks whether the player means it.</summary>

@@ -46,9 +46,9 @@ public sealed partial class FriendsPanel
         status = Write(box, "Status", new(0, -400), new(820, 40), Style.Body, Gold).Fit(12);
         Write(box, "RequestsTitle", new(0, -446), new(820, 36), Style.Lead, Gold, "friends.requests", TextAlignment.MiddleLeft);
         rows = new Node("Rows", box).Place(Anchor.Top, new(0, -486), new(820, 290));
-        var counts = new Node("Summary", box).Place(Anchor.Bottom, new(-150, 18), new(560, 40));
+        var counts = new Node("Summary", box).Place(Anchor.Bottom, new(-130, 26), new(560, 40));
         summary = counts.Write(Style.Body, TextAlignment.MiddleLeft, Style.Muted).Fit(13);
-        AddButton(box, "Close", Anchor.Bottom, new(320, 14), new(200, 52), "common.close").Click = Close;
+        AddButton(box, "Close", Anchor.Bottom, new(310, 20), new(200, 52), "common.close").Click = Close;
     }
 
     void AddSearch(Node box)

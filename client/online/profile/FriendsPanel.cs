@@ -65,7 +65,8 @@ public sealed partial class FriendsPanel
         if (AccountStore.Token is { Length: > 0 } token) host.StartRoutine(AccountClient.Friends(token, Take));
     }
 
-    internal void Take(AccountClient.Reply? reply)
+    /// <summary>Shows what the service has answered.</summary>
+    public void Take(AccountClient.Reply? reply)
     {
         if (reply is not { ok: true }) return;
         Received = reply.received?.Count ?? 0;
@@ -88,7 +89,8 @@ public sealed partial class FriendsPanel
         if (tag.Length > 0 && Ask(token => AccountClient.Card(token, tag, TakeFound))) Say(Loc.T("account.working"));
     }
 
-    internal void TakeFound(AccountClient.Reply? reply)
+    /// <summary>Shows what the service has answered.</summary>
+    public void TakeFound(AccountClient.Reply? reply)
     {
         busy = false;
         if (!root.IsAlive()) return;

@@ -16,7 +16,7 @@ public sealed partial class ProfileCardPanel : Component
     double matchEnds;
 
     /// <summary>The number of the latest question; answers to earlier ones count for nothing.</summary>
-    int request;
+    internal int Request { get; private set; }
 
     /// <param name="tag">The player's name and number.</param>
     /// <param name="known">What there is to show until the service has answered.</param>
@@ -28,7 +28,7 @@ public sealed partial class ProfileCardPanel : Component
     public static void Close()
     {
         if (!instance.IsAlive()) return;
-        instance.request++;
+        instance.Request++;
         instance.Node.Active = false;
     }
 
@@ -48,15 +48,16 @@ public sealed partial class ProfileCardPanel : Component
         (matchPreview, matchEnds) = (preview, Clock.UnscaledTime + Math.Max(0, seconds));
         ApplyLayout();
         ShowCountdown();
-        var ticket = ++request;
+        var ticket = ++Request;
         var signedIn = AccountStore.Token is { Length: > 0 } && !string.IsNullOrEmpty(tag);
         Fill(known, null, null, loading: signedIn);
         if (signedIn) StartRoutine(AccountClient.Card(AccountStore.Token, tag!, reply => Take(ticket, known, reply)));
     }
 
-    internal void Take(int ticket, AccountStore.Entry? known, AccountClient.Reply? reply)
+    /// <summary>Shows what the service has answered.</summary>
+    public void Take(int ticket, AccountStore.Entry? known, AccountClient.Reply? reply)
     {
-        if (!this.IsAlive() || !IsActive || ticket != request) return;
+        if (!this.IsAlive() || !IsActive || ticket != Request) return;
         if (reply is not { ok: true })
         {
             Fill(known, null, null, loading: false);

@@ -51,8 +51,8 @@ public sealed partial class ProfilePanel
         {
             App.Clipboard.Text = code;
             ShowToast(Loc.T("profile.ui.deck_copied"));
-        }).Interactable = code.Length > 0;
-        Plain(card, "BtnLog", Anchor.BottomRight, new(-16, 14), new(98, 40), "profile.ui.history_log", () => OpenMatchLog(record));
+        }, type: 15).Interactable = code.Length > 0;
+        Plain(card, "BtnLog", Anchor.BottomRight, new(-16, 14), new(98, 40), "profile.ui.history_log", () => OpenMatchLog(record), type: 15);
 
         Label Text(string name, float y, float height, float size, Color color, string text)
         {

@@ -24,6 +24,7 @@ public sealed partial class ProfilePanel
     ProfileBoxView preview = null!;
     Label fanTitle = null!;
     Label biography = null!;
+    Label friendsName = null!;
     Label status = null!;
     Label pickerTitle = null!;
     Label pageLabel = null!;
@@ -33,6 +34,7 @@ public sealed partial class ProfilePanel
     Button previousPage = null!;
     Button nextPage = null!;
     Button saveButton = null!;
+    readonly Stack<Action> tilePictures = [];
 
     void Build()
     {
@@ -43,7 +45,7 @@ public sealed partial class ProfilePanel
         BuildHead();
         BuildWidgets();
         BuildShowcase();
-        status = new Node("Status", box).Place(Anchor.Bottom, new(240, 14), new(1000, 40)).Write(Style.Body, color: Gold).Fit(13);
+        status = new Node("Status", root).Place(Anchor.Bottom, new(240, 14), new(1000, 40)).Write(Style.Body, color: Gold).Fit(13);
         BuildPicker();
     }
 
@@ -76,8 +78,8 @@ public sealed partial class ProfilePanel
         (biography.RichText, biography.VerticalOverflow) = (false, VerticalOverflow.Truncate);
         Pill(bio, "BtnEditBio", new(15, -418), new(200, 44), bright: true, "profile.ui.edit_bio", EditPresentation);
         var friends = Widget("FriendsWidget", 262, 240, "profile.ui.friends");
-        var hint = new Node("Content", friends).Place(Anchor.Top, new(0, -70), new(200, 320)).Write(15, TextAlignment.MiddleCenter, Style.Muted);
-        hint.Node.Add<LocText>().SetKey("profile.ui.friends_main");
+        friendsName = new Node("Content", friends).Place(Anchor.Top, new(0, -70), new(200, 320)).Write(18, TextAlignment.UpperCenter, Style.Muted);
+        friendsName.RichText = false;
         Pill(friends, "BtnOpenFriends", new(20, -418), new(200, 44), bright: true, "profile.ui.open_friends", OpenFriends);
     }
 
@@ -119,11 +121,23 @@ public sealed partial class ProfilePanel
 
     void SetCells(float width, float height) => grid.Get<GridLayout>()!.CellSize = new(width, height);
 
-    void AddTile(string label, bool selected, CardDefinition card, Action pick) =>
-        CardArtBinding.WithFoil(Tile(label, selected, pick, 15), card, thumbnail: true, priority: 1);
+    void AddTile(string label, bool selected, CardDefinition card, Action pick)
+    {
+        var picture = Tile(label, selected, pick, 15);
+        tilePictures.Push(() => CardArtBinding.WithFoil(picture, card, thumbnail: true, priority: 1));
+    }
 
-    void AddWideTile(string label, bool selected, string? picture, Action pick) =>
-        CardArtBinding.Path(Tile(label, selected, pick, 20), picture, thumbnail: true, priority: 1);
+    void AddWideTile(string label, bool selected, string? path, Action pick)
+    {
+        var picture = Tile(label, selected, pick, 20);
+        tilePictures.Push(() => CardArtBinding.Path(picture, path, thumbnail: true, priority: 1));
+    }
+
+    /// <summary>From the last to the first: what was asked for last arrives first, and the first tiles are the ones in view.</summary>
+    void LoadTilePictures()
+    {
+        while (tilePictures.TryPop(out var load)) load();
+    }
 
     Picture Tile(string label, bool selected, Action pick, float size)
     {
@@ -137,8 +151,9 @@ public sealed partial class ProfilePanel
         ButtonSelectionFeedback.SetChosen(button, selected);
         var picture = new Node("Picture", tile) { AnchorMin = new(0, 0.22f), AnchorMax = Anchor.TopRight, OffsetMin = new(5, 5), OffsetMax = new(-5, -5) }
             .Add<Picture>(picture => (picture.PreserveAspect, picture.PointerTarget, picture.Enabled) = (true, false, false));
-        var text = new Node("Label", tile) { AnchorMin = Anchor.BottomLeft, AnchorMax = new(1, 0.22f), OffsetMin = new(6, 2), OffsetMax = new(-6, 0) }
-            .Write(size, color: selected ? Color.Black : Color.White).Fit(10);
+        // A step further down, so that nobody takes it for a button's caption and centres it.
+        var foot = new Node("Foot", tile) { AnchorMin = Anchor.BottomLeft, AnchorMax = new(1, 0.22f), OffsetMin = new(6, 2), OffsetMax = new(-6, 0) };
+        var text = new Node("Label", foot).Stretch().Write(size, color: selected ? Color.Black : Color.White).Fit(10);
         (text.RichText, text.Text) = (false, label);
         return picture;
     }
@@ -210,11 +225,11 @@ public sealed partial class ProfilePanel
         return pill.Add<Button>(button => button.Click = click);
     }
 
-    static Button Plain(Node parent, string name, Vector2 anchor, Vector2 position, Vector2 size, string? key, Action click, string text = "")
+    static Button Plain(Node parent, string name, Vector2 anchor, Vector2 position, Vector2 size, string? key, Action click, string text = "", float type = Style.Body)
     {
         var node = new Node(name, parent).Place(anchor, position, size);
         Fill(node, Style.Raised);
-        var caption = Caption(node, "Text", Style.Body, key);
+        var caption = Caption(node, "Text", type, key);
         if (key is null) Show(caption, text);
         return node.Add<Button>(button => button.Click = click);
     }

@@ -64,8 +64,9 @@ public sealed partial class ProfilePanel
             case Tab.Background: FillBackground(); break;
             default: FillCatalog(favorite: which == Tab.Favorite); break;
         }
-        ApplyTalentTheme();
+        LoadTilePictures();
         grid.RebuildLayout();
+        ApplyTalentTheme();
         pickerScroll.VerticalPosition = resetPosition ? 1 : known?.Position ?? 1;
         RememberPicker();
     }
@@ -141,7 +142,7 @@ public sealed partial class ProfilePanel
     void FillFrame()
     {
         SetCells(300, 150);
-        Add(Loc.T("profile.auto_frame"), null, null);
+        Add(Loc.T("profile.auto_frame"), null, ProfileLook.FrameFor(DraftLook().Oshi)?.Path);
         Add(Loc.T("profile.no_frame"), ProfileLook.NoFrame, null);
         foreach (var choice in ProfileLook.Frames)
             if (Finds(choice.Oshi) || Finds(choice.Id)) Add(choice.Oshi, choice.Id, choice.Path);

@@ -134,7 +134,6 @@ public sealed partial class ProfilePanel
         {
             Log.Warning("[Replay] " + problem.Message);
             ShowToast(problem.Message);
-            status.Node.SetAsLastChild();
         }
     }
 

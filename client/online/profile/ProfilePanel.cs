@@ -126,6 +126,7 @@ public sealed partial class ProfilePanel
         var look = DraftLook();
         preview.Paint(look, noAccount: entry is null);
         var fans = look.Fandom ?? (look.OshiName is { } name ? name + " Fan" : null);
+        Show(friendsName, entry is null ? Loc.T("pcard.need_account") : Loc.T("friends.you", entry.Tag));
         Show(fanTitle, fans is null ? "" : $"\"{fans}\"");
         ApplyTalentTheme();
     }
@@ -151,7 +152,10 @@ public sealed partial class ProfilePanel
 
     void ShowToast(string message)
     {
-        if (status.IsAlive()) Show(status, message);
+        if (!status.IsAlive()) return;
+        Show(status, message);
+        // Also over a window that is open.
+        status.Node.SetAsLastChild();
     }
 
     /// <summary>What an account says, or else this device's settings.</summary>

@@ -12,6 +12,7 @@ public sealed partial class SelectedTalentTheme
 {
     const string CardFrame = "ThemeCardFrame";
     const string Arrow = "ThemeArrow";
+    const float TileHeight = 140;
 
     static readonly Color PlainSurface = new(0.05f, 0.045f, 0.09f);
     static readonly Color InfoSurface = new(0.025f, 0.04f, 0.09f, 0.96f);
@@ -38,7 +39,6 @@ public sealed partial class SelectedTalentTheme
     void Paint(Picture image, bool themed)
     {
         var node = image.Node;
-        if (HasOwnLook(image)) return;
         if (node.Name == "OshiBig") PaintLargeOshi(image, themed);
         else if (node.Name == "Center" && node.Parent?.Child("OshiBig")?.Get<Picture>() is { Enabled: true, Sprite: not null }) Hide(image);
         else if (node.Name == "InfoPanel" && IsUnder<CardZoomView>(node) || node.Name == "Frame" && IsUnder<CardDetailView>(node)) PaintInfo(image, themed);
@@ -48,19 +48,14 @@ public sealed partial class SelectedTalentTheme
         else PaintElement(image, themed);
     }
 
-    /// <summary>Cards, players, the guides and the theme's own additions look the same in every theme.</summary>
-    static bool HasOwnLook(Picture image)
+    /// <summary>What a theme has pictures for goes by names, and by what an element does.</summary>
+    static bool MayBePainted(Picture image)
     {
         var node = image.Node;
-        if (Untouched.Contains(node.Name) || node.Name.StartsWith("Card25D_", StringComparison.Ordinal) || node.Get<RpsSelectionFeedback>() is not null || node.Get<RpsHoverAura>() is not null) return true;
-        for (var above = node; above is not null; above = above.Parent)
-        {
-            if (above.Name is "PlayerProfile" or "RivalProfile" or "ProfileBox" or "FirstVisitGuide") return true;
-            if (above.Get<ProfileTalentTheme>() is not null || above.Get<ThemePackPromptMarker>() is not null || above.Get<CardView>() is not null || above.Get<CardSurface25D>() is not null
-                || above.Get<BattleCardInspector>() is not null || above.Get<ScreenWipe>() is not null || above.Get<ArtworkCreditView>() is not null || above.Get<FirstVisitGuides>() is not null) return true;
-        }
-        return node.Name == "FloatingArtwork" || node.Name == "Playmat" && IsUnder<CosmeticsPanel>(node) || node.Name == "Card" && IsUnder<ProfileCardPanel>(node)
-            || node.GetInParents<LoadingScreenView>()?.OwnsSignGraphic(image) == true;
+        if (Untouched.Contains(node.Name) || node.Name.StartsWith("Card25D_", StringComparison.Ordinal) || node.Get<RpsSelectionFeedback>() is not null || node.Get<RpsHoverAura>() is not null) return false;
+        if (node.Name == "Playmat" && IsUnder<CosmeticsPanel>(node) || node.Name == "Card" && IsUnder<ProfileCardPanel>(node) || node.GetInParents<LoadingScreenView>()?.OwnsSignGraphic(image) == true) return false;
+        return node.Get<Button>() is not null || node.Get<TextField>() is not null || IsPanel(PanelOf(image))
+            || node.Name is "OshiBig" or "Frame" or "Art" || node.Name.StartsWith("Tile_", StringComparison.Ordinal);
     }
 
     void PaintLargeOshi(Picture art, bool themed)
@@ -95,7 +90,7 @@ public sealed partial class SelectedTalentTheme
         if (!originals.ContainsKey(image) && button && image.Color.A == 0 || panel.Name == "Art" && image is { PreserveAspect: true, Sprite: not null }) return;
 
         if (!originals.TryGetValue(image, out var usual)) originals[image] = usual = new(image.Sprite, image.Color, image.PixelsPerUnitMultiplier);
-        var kind = KindOf(panel.Name, button, usual);
+        var kind = KindOf(panel, button, usual);
         var icon = kind is Kind.Settings or Kind.Arrow or Kind.NewDeck;
         var role = kind switch
         {
@@ -107,14 +102,15 @@ public sealed partial class SelectedTalentTheme
             Kind.Button => "BtnGlobal",
             _ => "Window",
         };
-        var sprite = themed ? TalentThemeAssets.For(role, button, image) : icon ? usual.Sprite : MenuSkin.Round ?? usual.Sprite;
+        var sprite = themed ? TalentThemeAssets.For(role, button && kind != Kind.Panel, image) : icon ? usual.Sprite : MenuSkin.Round ?? usual.Sprite;
         (image.Sprite, image.Type, image.PreserveAspect) = (sprite, icon ? PictureType.Simple : PictureType.Sliced, icon);
         image.Get<Outline>()?.Enabled = !themed;
-        image.PixelsPerUnitMultiplier = kind == Kind.Deck ? 5.5f : themed ? EdgesFor(sprite, image.Node, button, kind == Kind.Main || panel.Name == "Btn_Friends") : usual.Pixels;
+        image.PixelsPerUnitMultiplier = kind == Kind.Deck ? 5.5f : themed ? EdgesFor(sprite, image.Node, button && kind != Kind.Panel, kind == Kind.Main || panel.Name == "Btn_Friends") : usual.Pixels;
         // The plain look's rim would lie over the theme's own.
         (panel == image.Node ? image.Node : panel).Child("Rim")?.Active = !themed;
         SectionThemeAssets.Configure(image);
-        image.Color = themed || icon ? Color.White : Color.Lerp(PlainSurface, Accent, button ? 0.25f : 0.12f);
+        // A field to write in lies deeper than the panel around it.
+        image.Color = themed || icon ? Color.White : input ? usual.Color : Color.Lerp(PlainSurface, Accent, button ? 0.25f : 0.12f);
 
         switch (kind)
         {
@@ -145,17 +141,19 @@ public sealed partial class SelectedTalentTheme
         return false;
     }
 
-    static Kind KindOf(string name, bool button, PlainLook usual) => name switch
+    static Kind KindOf(Node element, bool button, PlainLook usual) => element.Name switch
     {
-        "Btn_Options" or "Btn_Pause" => Kind.Settings,
+        // With room for a word it is a button like any other.
+        "Btn_Options" or "Btn_Pause" when element.Width < 2 * element.Height => Kind.Settings,
         "Btn_PrevPage" or "Btn_NextPage" or "Btn_ArtPrev" or "Btn_ArtNext" => Kind.Arrow,
-        _ when (name.StartsWith("Options_", StringComparison.Ordinal) || name.StartsWith("Pause_", StringComparison.Ordinal))
+        var name when (name.StartsWith("Options_", StringComparison.Ordinal) || name.StartsWith("Pause_", StringComparison.Ordinal))
             && (name.EndsWith("_Prev", StringComparison.Ordinal) || name.EndsWith("_Next", StringComparison.Ordinal)) => Kind.Arrow,
         "Tile_New" => Kind.NewDeck,
-        _ when SectionThemeAssets.IsDeckButton(name) => Kind.Deck,
+        var name when SectionThemeAssets.IsDeckButton(name) => Kind.Deck,
         // What goes on with the game stands out in every theme.
-        _ when MainButtons.Contains(name) || button && usual.Color == Style.Act => Kind.Main,
-        _ => button ? Kind.Button : Kind.Panel,
+        var name when MainButtons.Contains(name) || button && usual.Color == Style.Act => Kind.Main,
+        // What is as high as a card is a tile, and has no ends to keep.
+        _ => button && element.Height < TileHeight ? Kind.Button : Kind.Panel,
     };
 
     void PaintArrow(Picture image, bool themed)

@@ -17,6 +17,8 @@ public sealed partial class SelectedTalentTheme
 
     /// <summary>How many nodes each layer of the screen had when it was last painted.</summary>
     readonly Dictionary<Canvas, int> canvasSizes = [];
+
+    /// <summary>What a theme may have a picture, or a font, for.</summary>
     readonly List<Picture> menuImages = [];
     readonly List<Label> menuTexts = [];
     readonly Dictionary<Picture, VisualState> rendered = [];
@@ -62,14 +64,29 @@ public sealed partial class SelectedTalentTheme
         canvasSizes.Clear();
         menuImages.Clear();
         menuTexts.Clear();
-        foreach (var canvas in canvases)
-        {
-            canvas.Node.Collect(menuImages, includeInactive: true);
-            canvas.Node.Collect(menuTexts, includeInactive: true);
-            foreach (var button in canvas.Node.GetAllInChildren<Button>(includeInactive: true))
-                if (!IsUnder<ArtworkCreditView>(button.Node) && !IsGuide(button.Node) && !IsUnder<CardView>(button.Node)) ButtonSelectionFeedback.Attach(button);
-        }
+        foreach (var canvas in canvases) Collect(canvas.Node, ownLook: false);
     }
+
+    /// <param name="ownLook">The buttons here light up like all others, but their pictures are somebody else's affair.</param>
+    void Collect(Node node, bool ownLook)
+    {
+        if (!node.IsAlive() || IsLeftAlone(node)) return;
+        ownLook |= HasOwnLook(node);
+        if (node.Get<Button>() is { } button) ButtonSelectionFeedback.Attach(button);
+        if (!ownLook && node.Get<Picture>() is { } image && MayBePainted(image)) menuImages.Add(image);
+        if (!ownLook && node.Get<Label>() is { } text && IsHeading(node)) menuTexts.Add(text);
+        // Lighting up a button adds a node beside it.
+        for (var i = 0; i < node.Children.Count; i++) Collect(node.Children[i], ownLook);
+    }
+
+    /// <summary>Cards, the guides, the names of artists and the home's stage.</summary>
+    static bool IsLeftAlone(Node node) =>
+        node.Name == "FirstVisitGuide" || node.Get<CardView>() is not null || node.Get<ArtworkCreditView>() is not null || node.Get<FirstVisitGuides>() is not null || node.Get<StageCamera>() is not null;
+
+    /// <summary>Whatever shows a player or a card in full looks the same in every theme.</summary>
+    static bool HasOwnLook(Node node) =>
+        node.Name is "PlayerProfile" or "RivalProfile" or "ProfileBox" || node.Get<ProfileTalentTheme>() is not null || node.Get<ThemePackPromptMarker>() is not null
+        || node.Get<CardSurface25D>() is not null || node.Get<BattleCardInspector>() is not null || node.Get<ScreenWipe>() is not null;
 
     void PaintCanvases(bool force)
     {
@@ -82,7 +99,7 @@ public sealed partial class SelectedTalentTheme
         var themed = TalentThemeAssets.Available;
         headingFont ??= BuiltInAssets.Font(HeadingFontName);
         foreach (var text in menuTexts)
-            if (text.IsAlive() && text.Node.IsActive && (force || !originalFonts.ContainsKey(text)) && IsHeading(text.Node)) PaintHeading(text, themed);
+            if (text.IsAlive() && text.Node.IsActive && (force || !originalFonts.ContainsKey(text))) PaintHeading(text, themed);
         foreach (var round in Scenes.FindAll<LoadingScreenView>()) round.ApplyTalentSkin();
         foreach (var image in menuImages)
             if (image.IsAlive() && image.Node.IsActive && (force || !rendered.TryGetValue(image, out var known) || !known.Matches(image))) Paint(image, themed);
@@ -96,7 +113,7 @@ public sealed partial class SelectedTalentTheme
 
     static bool IsHeading(Node node) =>
         (node.Name is "Title" or "Main_Label" or "Cheer_Label" or "Center_Label" || node.Name.EndsWith("_Title", StringComparison.Ordinal))
-        && !IsGuide(node) && !IsUnder<ProfileTalentTheme>(node) && !IsUnder<ThemePackPromptMarker>(node) && !IsUnder<Button>(node) && !IsUnder<TextField>(node);
+        && !IsUnder<Button>(node) && !IsUnder<TextField>(node);
 
     /// <summary>What is painted, and what will have to be once it is shown.</summary>
     bool IsWatched(Picture image)
@@ -108,13 +125,6 @@ public sealed partial class SelectedTalentTheme
     }
 
     static bool IsUnder<T>(Node node) where T : class => node.GetInParents<T>() is not null;
-
-    static bool IsGuide(Node node)
-    {
-        for (var above = node; above is not null; above = above.Parent)
-            if (above.Name == "FirstVisitGuide") return true;
-        return IsUnder<FirstVisitGuides>(node);
-    }
 
     /// <summary>How an element looked right after it was painted.</summary>
     internal readonly record struct VisualState(Sprite? Sprite, Color Color, Vector2 Size, bool Enabled, bool Active)

@@ -19,6 +19,8 @@ public sealed class DeckBuilderTests : IDisposable
     public DeckBuilderTests()
     {
         App.Preferences.Set("veskatcg.builder.codes_tip", 1);
+        // Whoever builds here has seen the guides.
+        foreach (var guide in FirstVisitGuideCatalog.Guides(false)) App.Preferences.Set($"QRX.Guides.v1.0.{guide}.status", 3);
         scene = MenuScene.Create("Decks");
         builder = DeckBuilderScreens.AddTo(scene);
         scene.AddScreen(MenuScreenId.Home);

@@ -116,11 +116,14 @@ public sealed class MenuNavigationTests : IDisposable
     [Fact]
     public void Ways_that_lead_nowhere_yet_are_not_offered()
     {
+        GameFiles.Begin(new() { Folders = App.Folders });
+        App.Preferences.Set("lang", "es");
+        Scenes.Add(MenuSceneNames.Main, MenuScenes.BuildMain);
         Enter(MenuSceneNames.Main);
-        Assert.Null(Scenes.Find("Btn_Multiplayer"));
-        Scenes.Add(MenuSceneNames.Multiplayer, () => new Node("Multiplayer"));
+        Assert.Null(Scenes.Find("Btn_TutorialQuick"));
+        Scenes.Add(MenuSceneNames.Tutorial, () => new Node("Tutorial"));
         Enter(MenuSceneNames.Main);
-        Assert.NotNull(Scenes.Find("Btn_Multiplayer"));
+        Assert.NotNull(Scenes.Find("Btn_TutorialQuick"));
     }
 
     static void Enter(string scene)

@@ -64,7 +64,7 @@ sealed class WholeMatch
         }
     }
 
-    static SavedDeck Deck(string set, int seed)
+    internal static SavedDeck Deck(string set, int seed)
     {
         var deck = DeckFactory.Build(set, new SubtractiveRandom(seed)) ?? throw new ArgumentException($"There is no deck of {set}.");
         return new() { Name = set, OshiCardNumber = deck.OshiCardNumber, Cards = deck.Cards, CheerCards = deck.CheerCards };

@@ -17,7 +17,7 @@ static class Skin
 
     public static IEnumerable<Sheet> All()
     {
-        yield return Piece(Theme + "panel_detailed.png", 512, 384, easel => Panel(easel, 512, 384, jewels: true));
+        yield return Piece(Theme + "panel_detailed.png", 1280, 960, easel => Panel(easel, 1280, 960, jewels: true));
         yield return Piece(Theme + "card_outline.png", 512, 704, easel => Outline(easel, 512, 704));
         yield return Piece(Theme + "button_action.png", 320, 104, easel => Button(easel, 320, 104, Deep.Light(0.5f), Deep, golden: false));
         yield return Piece(Theme + "button_main.png", 440, 128, easel => Button(easel, 440, 128, Azure, Deep.Light(0.6f), golden: true));
@@ -53,7 +53,7 @@ static class Skin
             easel.At(x, y, size, turn, () => Emblems.Jewel(easel, talent.Emblem, accent));
     }
 
-    static Sheet Piece(string path, int width, int height, Action<Easel> draw) => new(path, width, height, PrintList.Key(path), (easel, _) => draw(easel));
+    static Sheet Piece(string path, int width, int height, Action<Easel> draw) => new(path, width, height, PrintList.Key(path, $"{width} {height}"), (easel, _) => draw(easel));
 
     static void Panel(Easel easel, float width, float height, bool jewels)
     {

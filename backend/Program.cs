@@ -1,0 +1,20 @@
+using VeskaTcg.Backend;
+
+if (args.Contains("--help"))
+{
+    Console.WriteLine(Settings.Help);
+    return 0;
+}
+try
+{
+    await using var service = Service.Build(Settings.Read(args));
+    await service.StartAsync();
+    Console.WriteLine($"The online service listens on {string.Join(", ", service.Urls)}");
+    await service.WaitForShutdownAsync();
+    return 0;
+}
+catch (Exception reason) when (reason is ArgumentException or IOException or UnauthorizedAccessException)
+{
+    Console.Error.WriteLine($"{reason.Message}\n\n{Settings.Help}");
+    return 2;
+}

@@ -1,0 +1,139 @@
+using System.Text.Json.Nodes;
+using Microsoft.AspNetCore.HttpOverrides;
+using Microsoft.AspNetCore.Mvc;
+using VeskaTCG.Online;
+using VeskaTcg.Backend.Accounts;
+using VeskaTcg.Backend.Rooms;
+
+namespace VeskaTcg.Backend;
+
+/// <summary>The online service: everything that a player's game may ask it.</summary>
+public static class Service
+{
+    const int LongestQuestion = 128 * 1024;
+    const int MostReports = 300;
+
+    static readonly TimeSpan Patience = TimeSpan.FromSeconds(2);
+    static readonly TimeSpan KeepAlive = TimeSpan.FromSeconds(20);
+
+    public static WebApplication Build(Settings settings)
+    {
+        var builder = WebApplication.CreateSlimBuilder();
+        builder.WebHost.UseUrls(settings.Url);
+        builder.WebHost.ConfigureKestrel(server => server.Limits.MaxRequestBodySize = LongestQuestion);
+        // Addresses carry sign-in tokens; they belong in no log.
+        builder.Logging.AddFilter("Microsoft", LogLevel.Warning);
+        builder.Services.ConfigureHttpJsonOptions(json => (json.SerializerOptions.PropertyNamingPolicy, json.SerializerOptions.RespectNullableAnnotations) = (null, true));
+
+        var app = builder.Build();
+        var accounts = new AccountBook(settings);
+        var testers = new TesterCodes(settings);
+        var rooms = new RoomHall(settings, accounts);
+        var queue = new MatchQueue(settings, rooms, accounts);
+        var actions = new AccountActions(accounts, rooms);
+        var limits = new RateLimits();
+        var (reports, reportLimits) = (new Reports(settings), new RateLimits(MostReports));
+        app.Lifetime.ApplicationStopping.Register(rooms.Dispose);
+        // The server in front tells who asks; only one on this machine is believed.
+        app.UseForwardedHeaders(new() { ForwardedHeaders = ForwardedHeaders.XForwardedFor });
+        app.UseWebSockets(new() { KeepAliveInterval = KeepAlive, KeepAliveTimeout = KeepAlive });
+
+        app.MapPost("/v1/account/{action}", (string action, [FromBody] AccountClient.Body question, HttpContext call) => actions.Answer(action, question, AddressOf(call)));
+        app.MapPost("/v1/presence", () => Results.Json(new { ok = true }));
+        app.MapPost("/v1/check", ([FromBody] Question question, HttpContext call) =>
+        {
+            if (string.IsNullOrWhiteSpace(question.code)) return Results.Json(new { ok = true, openGate = true });
+            if (limits.RetryAfter("code " + AddressOf(call)) > 0) return Refuse("too_many_attempts");
+            if (testers.Knows(question.code)) return Results.Json(new { ok = true, openGate = true, tester = true });
+            limits.Count("code " + AddressOf(call));
+            return Refuse("unknown_code");
+        });
+        app.MapPost("/v1/feedback", ([FromBody] JsonObject report) =>
+        {
+            if (Identify(WhoSent(report)) is not { } player) return Results.Json(new { ok = false, reason = "no_session" }, statusCode: StatusCodes.Status401Unauthorized);
+            if (!reportLimits.Take(player.Key)) return Results.Json(new { ok = false, reason = "too_many", retry_after = reportLimits.RetryAfter(player.Key) });
+            return Results.Json(new { ok = true, persisted = true, reportId = Text(report, "reportId"), receivedAt = reports.Keep("feedback.jsonl", report, player) });
+        });
+        app.MapPost("/v1/error", ([FromBody] JsonObject report) =>
+        {
+            if (Identify(WhoSent(report)) is not { } player) return Refuse("no_session");
+            if (!reportLimits.Take("error " + player.Key)) return Refuse("too_many");
+            reports.Keep("errors.jsonl", report, player);
+            return Results.Json(new { ok = true });
+        });
+        app.MapPost("/v1/decksite", ([FromBody] Question question) => Refuse(accounts.ByToken(question.token) is null ? "no_session" : "not_found"));
+        app.MapGet("/v1/manifest", () => File(settings, "manifest.json") ?? Results.Json(new { latest = "", announcement = "" }));
+        app.MapGet("/v1/public/progress", () => File(settings, "progress.json") ?? Results.NotFound());
+        app.MapGet("/v1/meta", () => File(settings, "meta.json") ?? Results.NotFound());
+
+        app.MapPost("/v1/room/create", ([FromBody] Question question, HttpContext call) =>
+        {
+            if (Identify(question) is not { } player) return Refuse("no_session");
+            if (!limits.Take("room " + player.Key)) return Refuse("too_many_attempts");
+            return Results.Json(new { ok = true, room = rooms.Open(player).Code });
+        });
+        app.MapGet("/v1/room/connect", async (HttpContext call, [AsParameters] Question question, string room, string role, int? resume) =>
+        {
+            if (!call.WebSockets.IsWebSocketRequest) return Results.BadRequest();
+            using var socket = new LineSocket(await call.WebSockets.AcceptWebSocketAsync());
+            var guesses = "guess " + AddressOf(call);
+            var seat = role == "host" ? 0 : 1;
+            if (Identify(question) is not { } player) await Reject(socket, "no_session");
+            else if (limits.RetryAfter(guesses) > 0) await Reject(socket, "too_many_attempts");
+            else if (rooms.Find(room) is not { } found)
+            {
+                limits.Count(guesses);
+                await Reject(socket, "no_room");
+            }
+            else await found.Sit(seat, player, Math.Max(0, resume ?? 0), socket, call.RequestAborted);
+            return Results.Empty;
+        });
+        app.MapGet("/v1/match/queue", async (HttpContext call, [AsParameters] Question question) =>
+        {
+            if (!call.WebSockets.IsWebSocketRequest) return Results.BadRequest();
+            using var socket = new LineSocket(await call.WebSockets.AcceptWebSocketAsync());
+            if (Identify(question) is { } player) await queue.Wait(player, socket, call.RequestAborted);
+            else await Reject(socket, "no_session");
+            return Results.Empty;
+        });
+        return app;
+
+        // Whoever plays online has an account, or is one of the testers.
+        Visitor? Identify(Question question) => accounts.ByToken(question.token) is { } account
+            ? new("account " + account.Id, account.Id, question.version ?? "")
+            : testers.Knows(question.code) && question.machine is { Length: > 0 and <= 64 } machine
+                ? new($"tester {question.code} {machine}", null, question.version ?? "")
+                : null;
+    }
+
+    static string AddressOf(HttpContext call) => call.Connection.RemoteIpAddress?.ToString() ?? "";
+
+    static Question WhoSent(JsonObject report) => new() { token = Text(report, "token"), code = Text(report, "code"), machine = Text(report, "machine") };
+
+    static string? Text(JsonObject report, string field) => report[field] is JsonValue value && value.TryGetValue(out string? text) ? text : null;
+
+    static IResult Refuse(string reason) => Results.Json(new { ok = false, reason });
+
+    static async Task Reject(LineSocket socket, string reason)
+    {
+        await socket.Write("@error|" + reason, CancellationToken.None);
+        await socket.Close(Patience);
+        using var limit = new CancellationTokenSource(Patience);
+        await socket.UntilClosed(limit.Token);
+    }
+
+    static IResult? File(Settings settings, string name)
+    {
+        var path = Path.GetFullPath(Path.Combine(settings.Data, name));
+        return System.IO.File.Exists(path) ? Results.File(path, "application/json") : null;
+    }
+
+    /// <summary>What every question tells about who asks.</summary>
+    public sealed class Question
+    {
+        public string? token { get; set; }
+        public string? code { get; set; }
+        public string? machine { get; set; }
+        public string? version { get; set; }
+    }
+}

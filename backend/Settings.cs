@@ -1,0 +1,50 @@
+using System.Globalization;
+
+namespace VeskaTcg.Backend;
+
+/// <summary>How this service was started.</summary>
+public sealed record Settings
+{
+    public const string Help = """
+        --url ADDRESS      where to listen; http://localhost:5080 unless given
+        --data DIR         where accounts are kept; "data" unless given
+        --bots-after SEC   how long a player waits in the queue before a bot plays; 45 unless given, 0 for never
+
+        The data folder may hold files for all players, read at every request:
+          manifest.json    {"latest": "1.2.3", "announcement": "..."}
+          progress.json    the bar on the home screen
+          meta.json        the tournament decks
+          testers.txt      one tester's code a line
+        Testers' reports are added to feedback.jsonl and errors.jsonl there.
+        Put a server that speaks https in front: passwords come over this line.
+        """;
+
+    public string Url { get; init; } = "http://localhost:5080";
+    public string Data { get; init; } = "data";
+    public TimeSpan BotsAfter { get; init; } = TimeSpan.FromSeconds(45);
+
+    /// <summary>How often a password is hashed: so slow is every guess.</summary>
+    public int HashRounds { get; init; } = 600_000;
+
+    /// <summary>Whoever is away for longer has left.</summary>
+    public TimeSpan AwayWindow { get; init; } = TimeSpan.FromSeconds(60);
+
+    /// <exception cref="ArgumentException">A switch is unknown or lacks its value.</exception>
+    public static Settings Read(IReadOnlyList<string> words)
+    {
+        var read = new Settings();
+        for (var i = 0; i < words.Count; i += 2)
+        {
+            var value = i + 1 < words.Count ? words[i + 1] : throw new ArgumentException($"{words[i]} needs a value after it.");
+            read = words[i] switch
+            {
+                "--url" => read with { Url = value },
+                "--data" => read with { Data = value },
+                "--bots-after" when uint.TryParse(value, NumberStyles.None, CultureInfo.InvariantCulture, out var seconds) => read with { BotsAfter = TimeSpan.FromSeconds(seconds) },
+                "--bots-after" => throw new ArgumentException($"\"{value}\" is no number of seconds."),
+                _ => throw new ArgumentException($"\"{words[i]}\" is no switch of this service."),
+            };
+        }
+        return read;
+    }
+}

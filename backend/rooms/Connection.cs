@@ -1,0 +1,47 @@
+using System.Net.WebSockets;
+using System.Threading.Channels;
+using VeskaTCG.Online;
+
+namespace VeskaTcg.Backend.Rooms;
+
+/// <summary>One line to a player's game. It writes by itself, so that nobody has to wait for a slow one.</summary>
+sealed class Connection(LineSocket socket)
+{
+    // All that was said in the longest match, and the same again.
+    const long MostWaiting = 16 * 1024 * 1024;
+
+    static readonly TimeSpan Patience = TimeSpan.FromSeconds(2);
+
+    readonly Channel<string> lines = Channel.CreateUnbounded<string>(new() { SingleReader = true });
+    readonly CancellationTokenSource ended = new();
+    long waiting;
+
+    public CancellationToken Ended => ended.Token;
+
+    public void Send(string line)
+    {
+        if (Interlocked.Add(ref waiting, line.Length) > MostWaiting) ended.Cancel();
+        else lines.Writer.TryWrite(line);
+    }
+
+    /// <summary>Closes it as soon as everything is said.</summary>
+    public void End() => lines.Writer.TryComplete();
+
+    public async Task WriteAll()
+    {
+        try
+        {
+            await foreach (var line in lines.Reader.ReadAllAsync(ended.Token))
+            {
+                await socket.Write(line, ended.Token);
+                Interlocked.Add(ref waiting, -line.Length);
+            }
+            await socket.Close(Patience);
+            ended.CancelAfter(Patience);
+        }
+        catch (Exception failure) when (failure is WebSocketException or OperationCanceledException or IOException or ObjectDisposedException)
+        {
+            await ended.CancelAsync();
+        }
+    }
+}

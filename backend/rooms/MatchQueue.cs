@@ -1,0 +1,76 @@
+using System.Net.WebSockets;
+using VeskaTCG.Online;
+using VeskaTcg.Backend.Accounts;
+
+namespace VeskaTcg.Backend.Rooms;
+
+/// <summary>Brings players together who look for an opponent. Whoever waits for too long plays against a bot.</summary>
+sealed class MatchQueue(Settings settings, RoomHall rooms, AccountBook accounts)
+{
+    static readonly TimeSpan Patience = TimeSpan.FromSeconds(2);
+
+    readonly List<Searcher> waiting = [];
+
+    public async Task Wait(Visitor player, LineSocket socket, CancellationToken aborted)
+    {
+        var me = new Searcher(player, new(TaskCreationOptions.RunContinuationsAsynchronously));
+        Find(me);
+        using var stop = CancellationTokenSource.CreateLinkedTokenSource(aborted);
+        try
+        {
+            await socket.Write("@waiting", aborted);
+            var left = socket.UntilClosed(stop.Token);
+            var bots = Task.Delay(settings.BotsAfter > TimeSpan.Zero ? settings.BotsAfter : Timeout.InfiniteTimeSpan, stop.Token);
+            var first = await Task.WhenAny(me.Outcome.Task, left, bots);
+            if (first == bots && Forget(me)) me.Outcome.TrySetResult(Bot(player));
+            if (first == left) return;
+            await socket.Write(await me.Outcome.Task, aborted);
+            await socket.Close(Patience);
+            await Task.WhenAny(left, Task.Delay(Patience, stop.Token));
+        }
+        catch (Exception failure) when (failure is WebSocketException or OperationCanceledException or IOException)
+        {
+            // Gone; somebody who was matched already finds an empty room and searches again.
+        }
+        finally
+        {
+            Forget(me);
+            await stop.CancelAsync();
+        }
+    }
+
+    void Find(Searcher me)
+    {
+        lock (waiting)
+        {
+            // The same player on a second search: the first one is over.
+            foreach (var older in waiting.FindAll(other => other.Player.Key == me.Player.Key))
+            {
+                waiting.Remove(older);
+                older.Outcome.TrySetResult("@error|replaced");
+            }
+            if (waiting.Find(other => other.Player.Version == me.Player.Version) is not { } rival)
+            {
+                waiting.Add(me);
+                return;
+            }
+            waiting.Remove(rival);
+            var room = rooms.Open(rival.Player, me.Player);
+            rival.Outcome.TrySetResult($"@matched|{room.Code}|host");
+            me.Outcome.TrySetResult($"@matched|{room.Code}|guest");
+        }
+    }
+
+    bool Forget(Searcher searcher)
+    {
+        lock (waiting) return waiting.Remove(searcher);
+    }
+
+    string Bot(Visitor player)
+    {
+        var index = Random.Shared.Next(QueueBots.All.Length);
+        return $"@bot|{index}|{accounts.BotNamed(QueueBots.All[index].Name).Tag}|{(player.Account is { } account ? rooms.NewTicket(account) : "")}";
+    }
+
+    sealed record Searcher(Visitor Player, TaskCompletionSource<string> Outcome);
+}

@@ -1,0 +1,62 @@
+namespace VeskaTcg.Backend.Rooms;
+
+/// <summary>One side of a room. The room's lock guards it.</summary>
+sealed class Seat
+{
+    /// <summary>Who sits here, also while the line is broken.</summary>
+    public Visitor? Player { get; set; }
+
+    /// <summary>None while the player is away.</summary>
+    public Connection? Line { get; set; }
+    public long AwaySince { get; set; } = Environment.TickCount64;
+
+    /// <summary>How many decisions this player has sent.</summary>
+    public int Said { get; set; }
+
+    /// <summary>What the other side has said, numbered for this player; a new line begins after what the old one has brought.</summary>
+    public List<string> ToHear { get; } = [];
+    public int BytesToHear { get; set; }
+
+    /// <summary>Gone for good: the other side has won, or must look for another room.</summary>
+    public bool HasLeft { get; set; }
+
+    /// <summary>Somebody sat here and went. What was meant for them is for nobody else.</summary>
+    public bool WasVacated { get; private set; }
+
+    /// <summary>The last partner left, and it isn't certain that this player knows.</summary>
+    public bool MissesPartner { get; set; }
+    public string? Lobby { get; set; }
+    public (string Deck, string Oshi) Meta { get; set; } = ("", "");
+    public (string Outcome, int Turns)? Result { get; set; }
+
+    public void Tell(string line) => Line?.Send(line);
+
+    public void Take(Visitor player, Connection line)
+    {
+        // The player's game was faster than the news that its old line is broken.
+        Line?.End();
+        (Player, Line, WasVacated) = (player, line, false);
+    }
+
+    public void Leave()
+    {
+        Line?.End();
+        (Line, HasLeft) = (null, true);
+    }
+
+    /// <summary>Free for somebody else.</summary>
+    public void Vacate()
+    {
+        Line?.End();
+        (Player, Line, Lobby, Said, WasVacated) = (null, null, null, 0, true);
+        ForgetPartner();
+        MissesPartner = false;
+    }
+
+    /// <summary>The next partner's decisions are counted from one.</summary>
+    public void ForgetPartner()
+    {
+        ToHear.Clear();
+        (BytesToHear, MissesPartner) = (0, true);
+    }
+}

@@ -1,0 +1,54 @@
+using VeskaTCG.Decks;
+using VeskaTCG.Online;
+
+namespace VeskaTCG.Menu;
+
+// Watching the other seat until both are ready.
+public sealed partial class OnlineFlow
+{
+    protected override void OnUpdate()
+    {
+        if (client is not { } link || committed) return;
+        if (link.PeerLobbyVersion != seenPeer) TakePeer(link);
+        // A host keeps the room open for the next guest.
+        if (link.PeerLeft && !hostSeat)
+        {
+            SetStatus("room.host_closed");
+            DropClient();
+        }
+        else if (!link.Connected)
+        {
+            SetStatus("net.connect_failed", OnlineProblem.Text(link.Problem));
+            DropClient();
+        }
+        else if (RoomLobby.ShouldStart(mine, peer))
+        {
+            committed = true;
+            Paint();
+            running = StartRoutine(Handshake(link, chosen!, timeout: null));
+        }
+    }
+
+    void TakePeer(IRoomLink link)
+    {
+        seenPeer = link.PeerLobbyVersion;
+        var before = peer;
+        peer = RoomSeat.Decode(link.PeerLobby);
+        if (peer is null)
+        {
+            peerDeck = null;
+            peerDeckCode = null;
+            if (before is not null) SetStatus("room.rival_out", before.Name);
+        }
+        else
+        {
+            if (peer.Deck != peerDeckCode)
+            {
+                peerDeckCode = peer.Deck;
+                peerDeck = DeckCode.Decode(peerDeckCode, out _);
+            }
+            if (before is null) SetStatus("room.rival_in", peer.Name);
+        }
+        Paint();
+    }
+}

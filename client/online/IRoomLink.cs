@@ -1,0 +1,16 @@
+namespace VeskaTCG.Online;
+
+/// <summary>The line to the other player of a room, on which both also show their seats before the match.</summary>
+public interface IRoomLink : IMatchLink
+{
+    /// <summary>The code that leads into the room.</summary>
+    string Room { get; }
+
+    /// <summary>The other seat as it was last told; <see cref="RoomSeat.Decode"/> reads it.</summary>
+    string? PeerLobby { get; }
+
+    /// <summary>Grows with everything that the other seat tells.</summary>
+    int PeerLobbyVersion { get; }
+
+    void SendLobby(string payload);
+}

@@ -1,0 +1,120 @@
+using VeskaTCG.Data;
+using VeskaTCG.Decks;
+using VeskaTCG.Localization;
+using VeskaTCG.Menu;
+using VeskaTCG.Settings;
+using VeskaTcg.Platform;
+
+namespace VeskaTCG.Online;
+
+/// <summary>The player's own corner of the home screen, with the windows in which to sign in, look for friends and show oneself.</summary>
+public sealed partial class AccountOverlay : Component
+{
+    static AccountOverlay? instance;
+
+    ScreenStack? stack;
+    int refreshedId = -1;
+    bool chipShown;
+
+    /// <summary>A start hook, before the first scene: the options offer to sign in where there is a service.</summary>
+    public static void OfferSignIn() => OptionsPanelView.SessionAction = GateConfig.HasService ? SessionAction : null;
+
+    /// <summary>A start hook, after the first scene.</summary>
+    public static void Boot()
+    {
+        if (!instance.IsAlive() && !WebDemo.Active) instance = new Node(nameof(AccountOverlay)).Add<AccountOverlay>();
+    }
+
+    /// <summary>Signs the player out, or asks for the account. False when that can't be done now.</summary>
+    public static bool SessionAction()
+    {
+        Boot();
+        if (!instance.IsAlive() || instance.busy) return false;
+        instance.SetMode(register: false);
+        if (AccountStore.Current is { } account) instance.LogOut(account);
+        else instance.Open(forced: false);
+        return true;
+    }
+
+    protected override void OnCreated()
+    {
+        Build();
+        AccountStore.Changed += Repaint;
+        Loc.Changed += Repaint;
+        Scenes.Loaded += OnSceneLoaded;
+        MatchHistory.Finished += ReportMatch;
+        Repaint();
+    }
+
+    protected override void OnDestroyed()
+    {
+        AccountStore.Changed -= Repaint;
+        Loc.Changed -= Repaint;
+        Scenes.Loaded -= OnSceneLoaded;
+        MatchHistory.Finished -= ReportMatch;
+    }
+
+    protected override void OnUpdate()
+    {
+        FindStack();
+        var show = stack is { Current: MenuScreenId.Home, IsTransitioning: false } && !panel.Active && !profilePanel.IsOpen && !friendsPanel.IsOpen
+            && Scenes.Find<MainMenuController>()?.OptionsGroup is not { Alpha: > 0.01f };
+        if (show != chipShown)
+        {
+            chipShown = chip.Active = show;
+            if (!show) friendsList.Close();
+            else
+            {
+                PaintChip();
+                friendsPanel.Refresh();
+                friendsList.Refresh();
+            }
+        }
+        if (!show || busy || AccountStore.Current is not { Token.Length: > 0 } account || account.Id == refreshedId) return;
+        refreshedId = account.Id;
+        StartRoutine(AccountClient.Me(account.Token, reply => TakeProfile(account, reply)));
+    }
+
+    void FindStack()
+    {
+        if (stack.IsAlive()) return;
+        stack = Scenes.Find<ScreenStack>();
+        stack?.Entered += screen =>
+        {
+            if (screen != MenuScreenId.Profile && profilePanel.IsOpen) profilePanel.Hide();
+        };
+    }
+
+    void OnSceneLoaded(string scene)
+    {
+        stack = null;
+        Close();
+        // The scene took the profile along if it was one of its screens.
+        if (profilePanel.IsOpen) profilePanel.Close(keepBackground: false);
+    }
+
+    void OpenProfile()
+    {
+        if (!profilePanel.Alive) profilePanel = NewProfilePanel();
+        var screen = stack?.ScreenRect(MenuScreenId.Profile);
+        profilePanel.AttachTo(screen);
+        profilePanel.Open(AccountStore.Current);
+        if (screen is not null) stack!.Push(MenuScreenId.Profile);
+    }
+
+    ProfilePanel NewProfilePanel() => new(this, Node, () => Open(forced: false), friendsPanel.Open)
+    {
+        Closed = () =>
+        {
+            if (stack is { Current: MenuScreenId.Profile }) stack.Back();
+        },
+    };
+
+    /// <summary>The service learns of matches that it hasn't seen itself.</summary>
+    void ReportMatch(MatchHistory.Entry entry)
+    {
+        var ticket = QueueBots.Active ? QueueBots.Ticket : null;
+        if (AccountStore.Token.Length == 0 || MatchSession.Active || entry.Online && ticket is null) return;
+        StartRoutine(AccountClient.SaveMatch(AccountStore.Token, ProfileStats.From(entry, online: false)!, static _ => { }, entry.Online ? ticket : null));
+    }
+}

@@ -1,0 +1,115 @@
+using System.Collections;
+using VeskaTCG.Data;
+using VeskaTCG.Localization;
+using VeskaTCG.Menu;
+using VeskaTCG.Settings;
+using VeskaTcg.Platform;
+
+namespace VeskaTCG.Online;
+
+/// <summary>Tells all players something: a line at the top of the screen, and once after an update what is new in it.</summary>
+public sealed partial class NoticeOverlay : Component
+{
+    const double PollSeconds = 900;
+
+    static NoticeOverlay? instance;
+
+    string announcement = "";
+    string latest = "";
+
+    public static bool PatchNotesOpen => instance.IsAlive() && instance.notesPanel.IsAlive();
+
+    string CurrentText => NoticeRules.StripText(announcement,
+        NoticeRules.IsNewer(latest, GateConfig.Version) ? Loc.T("notice.update_available", GateConfig.Display(latest)) : "");
+
+    /// <summary>A start hook, after the first scene.</summary>
+    public static void Boot()
+    {
+        if (instance.IsAlive() || App.Window is NoWindow || WebDemo.Active) return;
+        instance = new Node(nameof(NoticeOverlay)).Add<NoticeOverlay>();
+    }
+
+    /// <summary>The notices in this language, by version and language.</summary>
+    public static string ReadPatchNotes(string version)
+    {
+        foreach (var language in new[] { Loc.Code(Loc.Current), "en", "es" })
+        {
+            try
+            {
+                var path = Path.Combine(App.Folders.Content, "PatchNotes", $"{GateConfig.Display(version)}.{language}.txt");
+                if (StreamingFiles.Exists(path)) return StreamingFiles.ReadAllText(path).Trim();
+            }
+            catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
+            {
+                Log.Warning("[Notice] The patch notes can't be read", failure);
+            }
+        }
+        return "";
+    }
+
+    public void Show(string? news, string? newestVersion)
+    {
+        (announcement, latest) = (news ?? "", newestVersion ?? "");
+        Repaint();
+    }
+
+    protected override void OnCreated()
+    {
+        Build();
+        Repaint();
+    }
+
+    protected override void OnEnabled() => Loc.Changed += Repaint;
+
+    protected override void OnDisabled() => Loc.Changed -= Repaint;
+
+    protected override void OnStarted()
+    {
+        StartRoutine(OfferPatchNotes());
+        StartRoutine(Poll());
+    }
+
+    void Repaint()
+    {
+        var text = CurrentText;
+        (stripText.Font, stripText.Text) = (Loc.CurrentFont(), text);
+        strip.Active = text.Length > 0 && text != App.Preferences.GetText(NoticeRules.DismissedKey);
+    }
+
+    /// <summary>The line comes back only with other words.</summary>
+    void Dismiss()
+    {
+        App.Preferences.Set(NoticeRules.DismissedKey, CurrentText);
+        App.Preferences.Save();
+        Repaint();
+    }
+
+    IEnumerator Poll()
+    {
+        while (true)
+        {
+            if (GateConfig.HasService)
+                yield return ServiceRequest.Get("/v1/manifest", GateConfig.TimeoutSeconds, answer =>
+                {
+                    if (answer.Succeeded && answer.Read<Manifest>() is { } news) Show(news.announcement, news.latest);
+                });
+            yield return Wait.RealSeconds(PollSeconds);
+        }
+    }
+
+    IEnumerator OfferPatchNotes()
+    {
+        yield return Wait.Until(static () => Scenes.Current == MenuSceneNames.Main);
+        var (current, lastSeen) = (GateConfig.DisplayVersion, App.Preferences.GetText(NoticeRules.LastVersionKey));
+        App.Preferences.Set(NoticeRules.LastVersionKey, current);
+        App.Preferences.Save();
+        if (NoticeRules.ShouldShowPatchNotes(lastSeen, current, App.Preferences.Has(GateConfig.CodeKey)) && ReadPatchNotes(current) is { Length: > 0 } notes)
+            ShowNotes(current, notes);
+    }
+
+    sealed class Manifest
+    {
+        public string? latest { get; set; }
+        public string? announcement { get; set; }
+    }
+}

@@ -1,0 +1,117 @@
+using System.Collections;
+using VeskaTCG.Data;
+using VeskaTCG.Localization;
+using VeskaTCG.Menu;
+using VeskaTCG.Settings;
+using VeskaTCG.View;
+using VeskaTcg.Platform;
+
+namespace VeskaTCG.Online;
+
+/// <summary>Wherever the player is in the menus: a friend waits in a room.</summary>
+public sealed class RoomInviteInbox : Component
+{
+    const int Order = 850;
+    const float PollSeconds = 6;
+    const float PollSecondsUnfocused = 20;
+
+    static RoomInviteInbox? instance;
+
+    readonly HashSet<string> dismissed = [];
+    Node toast = null!;
+    Label text = null!;
+    AccountClient.InviteInfo? showing;
+    bool busy;
+
+    /// <summary>A start hook, after the first scene.</summary>
+    public static void Boot()
+    {
+        if (instance.IsAlive() || App.Window is NoWindow || WebDemo.Active) return;
+        instance = new Node(nameof(RoomInviteInbox)).Add<RoomInviteInbox>();
+    }
+
+    public static bool ShouldPoll(bool hasAccount, bool inMatch, string? scene) => hasAccount && !inMatch && scene != MenuSceneNames.Board;
+
+    public static float IntervalFor(bool focused) => focused ? PollSeconds : PollSecondsUnfocused;
+
+    public static string Key(AccountClient.InviteInfo invite) => $"{invite.Tag}|{invite.room}";
+
+    /// <summary>Shows the first invitation that has no answer yet.</summary>
+    public void Take(AccountClient.Reply reply)
+    {
+        if (!reply.ok || reply.invites is null) return;
+        showing = reply.invites.OfType<AccountClient.InviteInfo>().FirstOrDefault(invite => !dismissed.Contains(Key(invite)));
+        toast.Active = showing is not null;
+        if (showing is not null) (text.Font, text.Text) = (Loc.CurrentFont(), Loc.T("inbox.text", showing.name));
+    }
+
+    public void Join()
+    {
+        if (busy || showing?.room is not { } room) return;
+        Answer();
+        if (OnlineFlow.JoinFromInvite(room) || MatchSession.Active || !Scenes.Exists(MenuSceneNames.Multiplayer)) return;
+        // The rooms are in a scene of their own.
+        Scenes.Loaded += Follow;
+        Scenes.Load(MenuSceneNames.Multiplayer);
+
+        void Follow(string scene)
+        {
+            Scenes.Loaded -= Follow;
+            if (scene == MenuSceneNames.Multiplayer && this.IsAlive()) StartRoutine(Enter());
+        }
+
+        IEnumerator Enter()
+        {
+            yield return null;
+            OnlineFlow.JoinFromInvite(room);
+        }
+    }
+
+    public void Decline()
+    {
+        if (showing is not null) Answer();
+    }
+
+    protected override void OnCreated()
+    {
+        Scenes.Keep(Node);
+        Node.Add<Canvas>(canvas => (canvas.SortingOrder, canvas.Fit) = (Order, CanvasFit.Whole));
+        toast = new Node("Toast", Node).Place(Anchor.Top, new(0, -56), new(760, 84)).Surface(Style.Panel.WithAlpha(0.98f), corner: 24);
+        toast.Active = false;
+        text = new Node("Text", toast).Stretch(28, 0, 340).Write(22, TextAlignment.MiddleLeft).Fit(14);
+        text.RichText = false;
+        AddButton("Join", -178, "inbox.join", Join, Style.Act);
+        AddButton("Decline", -18, "inbox.decline", Decline, null);
+    }
+
+    protected override void OnStarted() => StartRoutine(Poll());
+
+    void AddButton(string name, float x, string key, Action click, Color? color)
+    {
+        var button = new Node(name, toast).Place(Anchor.Right, new(x, 0), new(148, 52)).AddButton(out var caption, Style.Body, color);
+        caption.Node.Add<LocText>().SetKey(key);
+        button.Click = click;
+    }
+
+    IEnumerator Poll()
+    {
+        while (true)
+        {
+            yield return Wait.RealSeconds(IntervalFor(App.HasFocus));
+            if (ShouldPoll(AccountStore.Token.Length > 0, MatchSession.Active, Scenes.Current)) yield return AccountClient.RoomInvites(AccountStore.Token, Take);
+            else toast.Active = false;
+        }
+    }
+
+    /// <summary>Says that the invitation was seen; it isn't shown again.</summary>
+    void Answer()
+    {
+        var invite = showing!;
+        dismissed.Add(Key(invite));
+        showing = null;
+        toast.Active = false;
+        if (AccountStore.Token.Length == 0) return;
+        busy = true;
+        StartRoutine(AccountClient.RoomInviteAnswer(AccountStore.Token, invite.Tag, _ => busy = false));
+    }
+}

@@ -1,0 +1,2 @@
+// The game's side keeps who is signed in, and where, for the whole process.
+[assembly: CollectionBehavior(DisableTestParallelization = true)]

@@ -1,0 +1,85 @@
+extern alias service;
+
+using System.Collections;
+using Microsoft.AspNetCore.Builder;
+using service::VeskaTcg.Backend;
+using VeskaTcg.Platform;
+using VeskaTCG.Online;
+
+namespace VeskaTcg.Tests.Backend;
+
+/// <summary>The real service on a port of its own, and a game that talks to it.</summary>
+sealed class RunningService : IDisposable
+{
+    readonly string data = Directory.CreateTempSubdirectory("veska-service-").FullName;
+    readonly Settings settings;
+    WebApplication app;
+
+    public RunningService(Func<Settings, Settings>? with = null)
+    {
+        settings = new Settings { Url = "http://127.0.0.1:0", Data = data, HashRounds = 100 };
+        settings = with?.Invoke(settings) ?? settings;
+        app = Start();
+        App.Begin();
+        AccountStore.Reload();
+        GateConfig.BaseUrl = Address;
+    }
+
+    public string Address => app.Urls.Single();
+
+    public void Write(string file, string text) => File.WriteAllText(Path.Combine(data, file), text);
+
+    public string Read(string file) => File.ReadAllText(Path.Combine(data, file));
+
+    public IEnumerable<string> FilesOfAccounts() => Directory.EnumerateFiles(Path.Combine(data, "accounts")).Select(File.ReadAllText);
+
+    public void Restart()
+    {
+        Stop();
+        app = Start();
+        GateConfig.BaseUrl = Address;
+    }
+
+    /// <summary>Asks as the game does, frame by frame, and waits for the one reply.</summary>
+    public static T Ask<T>(Func<Action<T>, IEnumerator> question) where T : class
+    {
+        T? reply = null;
+        var asker = new Node("Asker").Add<Asker>();
+        asker.StartRoutine(question(got => reply = got));
+        Until(() => reply is not null);
+        return reply!;
+    }
+
+    public AccountStore.Entry SignUp(string name) => AccountClient.ToEntry(Ask<AccountClient.Reply>(done => AccountClient.Register(name, "correct horse", done)))!;
+
+    public static void Until(Func<bool> reached)
+    {
+        for (var end = Environment.TickCount64 + 10_000; !reached(); Thread.Sleep(1))
+        {
+            Assert.True(Environment.TickCount64 < end, "The service was waited for in vain.");
+            App.Step();
+        }
+    }
+
+    public void Dispose()
+    {
+        Stop();
+        GateConfig.BaseUrl = "";
+        Directory.Delete(data, recursive: true);
+    }
+
+    WebApplication Start()
+    {
+        var started = Service.Build(settings);
+        started.StartAsync().GetAwaiter().GetResult();
+        return started;
+    }
+
+    void Stop()
+    {
+        app.StopAsync(new CancellationToken(canceled: true)).GetAwaiter().GetResult();
+        app.DisposeAsync().AsTask().GetAwaiter().GetResult();
+    }
+
+    sealed class Asker : Component;
+}

@@ -1,0 +1,244 @@
+using System.Collections;
+using VeskaTcg.Engine.Network;
+using VeskaTCG.Decks;
+using VeskaTCG.Localization;
+using VeskaTCG.Menu;
+using VeskaTCG.Online;
+using VeskaTcg.Platform;
+
+namespace VeskaTcg.Tests.Client.Menu;
+
+/// <summary>A private room from the menus to the match, with the other player's device played by the test.</summary>
+public sealed class RoomTests : IDisposable
+{
+    readonly PlayerFiles player = new();
+    readonly Func<string, bool, IRoomLink> usualJoin = OnlineFlow.JoinRoom;
+    readonly Func<Action<string?, string?>, IEnumerator> usualNew = OnlineFlow.NewRoom;
+    readonly SavedDeck deck;
+    readonly OnlineFlow flow;
+    readonly ScreenStack stack;
+    Peer? peer;
+    MatchQueueClient? queue;
+
+    public RoomTests()
+    {
+        App.Preferences.Set(GateConfig.CodeKey, "tester");
+        Scenes.Add(MenuSceneNames.Board, static () => new Node("Board"));
+        DeckStorage.SeedRecipes();
+        deck = DeckStorage.All.First(static deck => deck.PlayProblem() is null);
+        OnlineFlow.LastChosen = null;
+        OnlineFlow.JoinRoom = (room, host) => peer = new(room, host);
+        OnlineFlow.NewRoom = static done => Answer(() => done("AB12", null));
+        MultiplayerHub.StartQueue = () => queue = new("");
+        var scene = MenuScene.Create("Menu");
+        var play = new Node("PlayFlow", scene.Node).Add<PlayFlow>(flow => (flow.Stack, flow.Menu, flow.Loading) = (scene.Stack, scene.Menu, LoadingScreen.Build(scene)));
+        scene.Menu.NoticeText = new Node("Notice", scene.Node).Add<Label>();
+        MultiplayerScreens.AddTo(scene, play);
+        (stack, flow) = (scene.Stack, Scenes.Find<OnlineFlow>()!);
+        stack.Root(MenuScreenId.MultiplayerHub);
+    }
+
+    public void Dispose()
+    {
+        (OnlineFlow.JoinRoom, OnlineFlow.NewRoom) = (usualJoin, usualNew);
+        MultiplayerHub.StartQueue = MatchQueueClient.Start;
+        MatchSession.Clear();
+        MatchRequest.Clear();
+        player.Dispose();
+    }
+
+    static MultiplayerHub Hub => Scenes.Find<MultiplayerHub>()!;
+    static string Notice => Scenes.Find<MainMenuController>()!.NoticeText!.Text;
+    string Status => flow.Status!.Text;
+
+    static IEnumerator Answer(Action done)
+    {
+        yield return null;
+        done();
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Two_ready_players_begin_a_match_that_both_see_alike(bool host)
+    {
+        if (host) flow.OpenCreate();
+        else flow.OpenJoin(" ab12 ");
+        Step(3);
+        Assert.Equal((true, "AB12", host), (peer is not null, peer!.Room, peer.IsHost));
+        peer.Sit("Ane", ready: false);
+        Step(2);
+        Assert.Equal(Loc.T("room.rival_in", "Ane"), Status);
+
+        flow.DeckChosen(deck);
+        stack.Push(MenuScreenId.Multiplayer);
+        flow.ToggleReady();
+        Assert.True(RoomSeat.Decode(peer.Seen)!.Ready);
+        peer.Sit("Ane", ready: true);
+        Step(2);
+        var hello = peer.Sent.Single();
+        Assert.Equal((IntentKind.Hello, 8), (hello.Kind, hello.Text!.Split('\n').Length));
+        flow.ToggleReady();
+        Assert.True(RoomSeat.Decode(peer.Seen)!.Ready);
+
+        peer.Inbox.Enqueue(PlayerIntent.Of(IntentKind.Emote));
+        peer.Inbox.Enqueue(new() { Kind = IntentKind.Hello, Number = 77, Text = RoomHello.Write("Ane", deck, null) });
+        Step(2);
+        Assert.Same(peer, MatchSession.Link);
+        Assert.Equal(host ? hello.Number : 77, MatchSession.Seed);
+        Assert.Equal("Ane", host ? MatchSession.GuestName : MatchSession.HostName);
+        Assert.Same(deck, host ? MatchSession.HostDeck : MatchSession.GuestDeck);
+        Assert.Equal((true, "Ane"), (MatchSession.ExplicitDecisions, MatchRequest.OpponentName));
+        Assert.Equal(MenuScreenId.Loading, stack.Current);
+        Assert.False(peer.Closed);
+    }
+
+    [Fact]
+    public void Nobody_is_ready_without_a_deck_and_another_deck_asks_again()
+    {
+        flow.OpenCreate();
+        Step(3);
+        flow.ToggleReady();
+        Assert.Equal(Loc.T("room.pick_deck_first"), Status);
+        flow.DeckChosen(deck);
+        flow.ToggleReady();
+        Assert.True(RoomSeat.Decode(peer!.Seen)!.Ready);
+        flow.DeckChosen(deck);
+        Assert.False(RoomSeat.Decode(peer.Seen)!.Ready);
+    }
+
+    [Fact]
+    public void A_guest_leaves_with_the_host_and_a_host_waits_for_the_next_guest()
+    {
+        flow.OpenCreate();
+        Step(3);
+        peer!.Sit("Ane", ready: false);
+        Step(2);
+        (peer.PeerLeft, peer.PeerLobby) = (true, null);
+        peer.PeerLobbyVersion++;
+        Step(2);
+        Assert.Equal((Loc.T("room.rival_out", "Ane"), false), (Status, peer.Closed));
+
+        flow.Back();
+        flow.OpenJoin("AB12");
+        peer.PeerLeft = true;
+        Step(2);
+        Assert.Equal((Loc.T("room.host_closed"), true), (Status, peer.Closed));
+        flow.OpenJoin("ABC");
+        stack.Root(MenuScreenId.MultiplayerHub);
+        flow.OpenJoin("ABC");
+        Assert.Equal(Loc.T("net.bad_room_code"), Status);
+    }
+
+    [Fact]
+    public void An_opponent_from_the_queue_who_never_speaks_or_brings_a_bad_deck_is_given_up()
+    {
+        var failed = new List<string>();
+        flow.StartMatched("ZZ99", host: true, deck, null, failed.Add);
+        for (var i = 0; i < 62; i++) App.Step(0.5);
+        Assert.Equal([Loc.T("mp.search_lost")], failed);
+
+        flow.StartMatched("ZZ99", host: true, deck, null, failed.Add);
+        peer!.Inbox.Enqueue(new() { Kind = IntentKind.Hello, Text = "Ane\nnonsense" });
+        Step(2);
+        Assert.Equal(Loc.T("net.their_deck_bad", Loc.T("builder.code_bad")), failed.Last());
+        Assert.Equal((IntentKind.Concede, true, false), (peer.Sent.Last().Kind, peer.Closed, MatchSession.Active));
+    }
+
+    [Fact]
+    public void The_queue_leads_to_an_opponent_only_with_a_deck_and_a_name()
+    {
+        Hub.SearchMatch();
+        Assert.Equal(Loc.T("mp.pick_first"), Notice);
+        DeckBoxView.Remember("veskatcg.mp.hub_deck", deck);
+        stack.Root(MenuScreenId.MultiplayerHub);
+        App.Preferences.Remove(GateConfig.CodeKey);
+        Hub.SearchMatch();
+        Assert.Equal((Loc.T("net.need_access"), null), (Notice, queue));
+
+        App.Preferences.Set(GateConfig.CodeKey, "tester");
+        Hub.SearchMatch();
+        for (var i = 0; i < 65; i++) App.Step(1);
+        Assert.Equal((Loc.T("mp.searching"), "1:05"), (Hub.SearchText!.Text, Hub.SearchTime!.Text));
+        queue!.Handle("@matched|QQ11|guest");
+        Step(1);
+        Assert.Equal(("QQ11", false), (peer!.Room, peer.IsHost));
+        Hub.CancelSearch();
+        Assert.Equal((Loc.T("net.greeting"), 1), (Hub.SearchText.Text, Hub.SearchOverlay!.Alpha));
+        peer.PeerLeft = true;
+        Step(2);
+        Assert.Equal((Loc.T("net.peer_left"), 0), (Notice, Hub.SearchOverlay.Alpha));
+
+        Hub.SearchMatch();
+        queue.Handle("@error|full");
+        queue.Cancel();
+        Step(2);
+        Assert.Equal(Loc.T("mp.search_failed", "full"), Notice);
+    }
+
+    [Fact]
+    public void Without_an_online_service_the_hub_says_so()
+    {
+        Assert.False(Scenes.Find("Btn_SearchMatch")!.Get<Button>()!.Interactable);
+        Assert.Equal(Loc.T("mp.no_service"), Scenes.Find("NoService")!.Get<Label>()!.Text);
+    }
+
+    [Fact]
+    public void A_short_hello_of_an_older_game_is_understood()
+    {
+        var hello = RoomHello.Read("\n" + DeckCode.Encode(deck));
+        Assert.Equal((Loc.T("net.default_name"), null, false), (hello.Name, hello.Tag, hello.ExplicitDecisions));
+        Assert.Equal(("", ""), (hello.Deck!.Sleeve, hello.Deck.CheerSleeve));
+
+        var account = new AccountStore.Entry { Name = "Ane", Serial = "0042", Oshi = "AMRISEL" };
+        hello = RoomHello.Read(RoomHello.Write("Ane\nMari", deck, account));
+        Assert.Equal(("Ane Mari", "Ane#0042", "AMRISEL", true), (hello.Name, hello.Tag, hello.Profile.Oshi, hello.ExplicitDecisions));
+    }
+
+    static void Step(int frames)
+    {
+        for (var i = 0; i < frames; i++) App.Step();
+    }
+
+    /// <summary>The other player's device.</summary>
+    sealed class Peer(string room, bool host) : IRoomLink
+    {
+        public Queue<PlayerIntent> Inbox { get; } = [];
+        public List<PlayerIntent> Sent { get; } = [];
+        public string? Seen { get; private set; }
+        public bool Closed { get; private set; }
+
+        public string Room => room;
+        public bool IsHost => host;
+        public string? PeerLobby { get; set; }
+        public int PeerLobbyVersion { get; set; }
+        public bool Connected => !Closed;
+        public string Problem => "";
+        public bool PeerLeft { get; set; }
+        public bool PeerConceded => false;
+
+        public void Sit(string name, bool ready)
+        {
+            PeerLobby = new RoomSeat { Name = name, Ready = ready, Deck = DeckCode.Encode(DeckStorage.All[0]) }.Encode();
+            PeerLobbyVersion++;
+        }
+
+        public void SendLobby(string payload) => Seen = payload;
+
+        public void Send(PlayerIntent intent) => Sent.Add(intent);
+
+        public bool TryReceive(out PlayerIntent intent) => Inbox.TryDequeue(out intent!);
+
+        public bool TryReceiveEmote(out int index)
+        {
+            index = 0;
+            return false;
+        }
+
+        public void Close() => Closed = true;
+
+        public void SendMeta(string deck, string oshi) { }
+
+        public void SendResult(string outcome, int turns) { }
+    }
+}

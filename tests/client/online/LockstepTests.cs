@@ -1,0 +1,81 @@
+using VeskaTCG.Localization;
+using VeskaTCG.Online;
+using VeskaTCG.View;
+using VeskaTcg.Engine.Core;
+using VeskaTcg.Engine.Network;
+using VeskaTcg.Platform;
+using VeskaTcg.Tests.Client.Game;
+
+namespace VeskaTcg.Tests.Client.Online;
+
+/// <summary>The other player's device says something, in its own turn.</summary>
+public sealed class LockstepTests : IDisposable
+{
+    static readonly Dictionary<string, Func<MatchTable, PlayerIntent>> Impossible = new()
+    {
+        ["a card of its deck"] = table => PlayerIntent.Of(IntentKind.Place, table.Rival.Deck.Cards[0].InstanceId),
+        ["a card of the opponent's hand"] = table => PlayerIntent.Of(IntentKind.Support, table.Local.Hand.Cards[0].InstanceId),
+        ["a skill that isn't printed"] = _ => new() { Kind = IntentKind.OshiSkill, Number = 99 },
+        ["an ability of a card in the deck"] = table => PlayerIntent.Of(IntentKind.StageAbility, table.Rival.Deck.Cards[0].InstanceId),
+        ["somebody else's member"] = table => PlayerIntent.Of(IntentKind.Collab, PlayerIntent.VeskamemId(table.Local.Stage.Center)),
+        ["nobody"] = _ => PlayerIntent.Of(IntentKind.BatonPass),
+        ["an attack in its main phase"] = table => PlayerIntent.Of(IntentKind.Attack, PlayerIntent.VeskamemId(table.Rival.Stage.Center), PlayerIntent.VeskamemId(table.Local.Stage.Center)),
+    };
+
+    readonly MatchTable table = new();
+    readonly LoopbackLink peer;
+
+    public LockstepTests()
+    {
+        (MatchSession.Link, peer) = LoopbackLink.Pair();
+        table.Local.Hand.PlaceOnTop(MatchTable.Card("qSD01-018", table.Local));
+        table.State.TurnPlayerIndex = table.State.FirstPlayerIndex = 1;
+        table.Controller.BeginGame(table.State, table.Local);
+    }
+
+    public static TheoryData<string> Moves => [.. Impossible.Keys];
+
+    public void Dispose() => MatchSession.Clear();
+
+    [Theory]
+    [MemberData(nameof(Moves))]
+    public void A_move_that_the_rules_forbid_ends_the_match_as_a_draw_and_shows_nothing(string what)
+    {
+        Agree();
+        peer.Send(PlayerIntent.Of(IntentKind.CheerTo, PlayerIntent.VeskamemId(table.Rival.Stage.Center)));
+        MatchTable.Until(() => table.State.CurrentPhase == Phase.Main);
+        peer.Send(Impossible[what](table));
+        MatchTable.Until(() => table.State.IsOver);
+        Assert.Equal(GameResult.Draw, table.State.Result);
+        Assert.Contains(Log.Lines, line => line.Text.StartsWith("[Net] ", StringComparison.Ordinal));
+        Assert.DoesNotContain(GameLogView.Lines, line => line.Contains(table.Local.Hand.Cards[0].Definition.Name!));
+        // The other device is told as well.
+        Assert.Equal(IntentKind.Hash, Next().Kind);
+    }
+
+    [Fact]
+    public void Two_states_that_differ_are_not_played_on()
+    {
+        var hash = Next();
+        peer.Send(new() { Kind = IntentKind.Hash, Number = hash.Number, Text = new('0', 64) });
+        MatchTable.Until(() => table.State.IsOver);
+        Assert.Equal((GameResult.Draw, Loc.T("net.desync_at", "inicio")), (table.State.Result, table.Scene.Prompt.Text));
+    }
+
+    [Fact]
+    public void Whoever_gives_up_has_lost_even_while_a_fingerprint_is_awaited()
+    {
+        peer.Send(PlayerIntent.Of(IntentKind.Concede));
+        MatchTable.Until(() => table.State.IsOver);
+        Assert.Equal((GameResult.Player1Wins, Loc.T("net.peer_conceded")), (table.State.Result, table.Scene.Prompt.Text));
+    }
+
+    void Agree() => peer.Send(Next());
+
+    PlayerIntent Next()
+    {
+        PlayerIntent? next = null;
+        MatchTable.Until(() => peer.TryReceive(out next!));
+        return next!;
+    }
+}

@@ -1,0 +1,167 @@
+using VeskaTCG.Decks;
+using VeskaTCG.Localization;
+using VeskaTCG.Menu;
+using VeskaTCG.Online;
+using VeskaTCG.Settings;
+using VeskaTcg.Platform;
+
+namespace VeskaTcg.Tests.Client.Online;
+
+public sealed class ProfilePanelTests : IDisposable
+{
+    readonly PlayerFiles files = new();
+    readonly Component host;
+    readonly ProfilePanel panel;
+
+    public ProfilePanelTests()
+    {
+        AccountStore.Reload();
+        SelectedTalentTheme.Forget();
+        var canvas = new Node("AccountCanvas");
+        canvas.Add<Canvas>();
+        host = canvas.Add<MenuSkin>();
+        panel = new(host, canvas, null, null);
+    }
+
+    Node Root => host.Node.Child("ProfilePanel")!;
+
+    public void Dispose()
+    {
+        files.Dispose();
+        AccountStore.Reload();
+        SelectedTalentTheme.Forget();
+    }
+
+    [Fact]
+    public void A_new_oshi_counts_at_once_and_stays_when_saved()
+    {
+        panel.Open(null);
+        Click("BtnSelectFan");
+        Search("dolu");
+        Tiles()[0].Get<Button>()!.Click!();
+        App.Step();
+        Assert.Equal("DOLu", SelectedTalentTheme.Current);
+        Assert.Equal(Loc.T("theme.title", "DOLu"), TextOf("ThemeDownloadWindow", "Title"));
+        Click("BtnThemeColors");
+        Assert.False(App.Preferences.Has("QRX.Profile.0.Oshi"));
+        Click("BtnClose");
+        Assert.Equal(("DOLu", Loc.T("profile.saved")), (App.Preferences.GetText("QRX.Profile.0.Oshi"), Root.Child("Status")!.Get<Label>()!.Text));
+    }
+
+    [Fact]
+    public void Each_choice_remembers_its_search_and_page_for_one_player()
+    {
+        panel.Open(null);
+        Click("BtnAvatar");
+        Click("BtnNext");
+        Assert.StartsWith(Loc.T("profile.ui.page_cards", 2, 0, 0)[..8], TextOf("PageLabel"));
+        Click("BtnFrame");
+        Assert.Equal(2 + ProfileLook.Frames.Count, Tiles().Count);
+        Search("amri");
+        Assert.Equal(3, Tiles().Count);
+        Click("BtnAvatar");
+        Assert.Equal(("", 60), (Field.Text, Tiles().Count));
+        panel.Close(false);
+        panel.Open(null);
+        Click("BtnFrame");
+        Assert.Equal("amri", Field.Text);
+        panel.Open(new() { Id = 4, Name = "Ana" });
+        Click("BtnFrame");
+        Assert.Equal("", Field.Text);
+    }
+
+    [Fact]
+    public void A_background_that_was_only_tried_is_undone()
+    {
+        using var mats = new GameFiles(("ui/playmats/playmats.txt", "tide\tHigh Tide\nember\tEmber Hall\n"));
+        VeskaTCG.Data.Playmats.Reset();
+        var canvas = new Node("Canvas");
+        canvas.Add<Canvas>();
+        var profile = new ProfilePanel(canvas.Add<MenuSkin>(), canvas, null, null);
+        profile.Open(null);
+        foreach (var kept in new[] { false, true })
+        {
+            canvas.Find("BtnBackground")!.Get<Button>()!.Click!();
+            canvas.Find("Grid")!.Children.Where(static tile => tile is { Name: "Tile" } && tile.IsAlive()).ElementAt(2).Get<Button>()!.Click!();
+            Assert.Equal(2, GameOptions.Background);
+            profile.Close(kept);
+            Assert.Equal(kept ? 2 : 0, GameOptions.Background);
+            App.Step();
+        }
+        VeskaTCG.Data.Playmats.Reset();
+    }
+
+    [Fact]
+    public void Only_the_latest_answer_is_shown_and_only_online_matches_count()
+    {
+        panel.Open(null);
+        panel.TakeMatches(1, Answer(("Old", true, "win")));
+        panel.TakeMatches(0, Answer(("Older", true, "win")));
+        Assert.Equal("Old", TextOf("Showcase_Last", "CardName"));
+        panel.TakeMatches(1, Answer(("Solo", false, "win"), ("A", true, "lose"), ("A", true, "win"), ("A", true, "win")));
+        Assert.Equal(("A", "W/R: 67% (2W/1L)"), (TextOf("Showcase_Best", "CardName"), TextOf("Showcase_Best", "FooterTag")));
+        App.Step();
+        Assert.Equal(["DEFEAT", "VICTORY", "VICTORY"], Root.Find("HistoryRow")!.Children.Select(static card => card.Find("ResultText")!.Get<Label>()!.Text));
+        panel.TakeMatches(1, new() { reason = "offline" });
+        App.Step();
+        Assert.Equal(Loc.T("pcard.no_data"), TextOf("HistoryRow", "Empty"));
+
+        static AccountClient.Reply Answer(params (string Deck, bool Online, string Result)[] matches) => new()
+        {
+            ok = true,
+            matches = [.. matches.Select(static match => new ProfileStats.Record { deck = match.Deck, online = match.Online, result = match.Result })],
+        };
+    }
+
+    [Fact]
+    public void A_match_that_the_service_lists_is_found_again_on_this_device()
+    {
+        MatchHistory.Entry[] history =
+        [
+            Match("1", online: false), Match("2", online: true), Match("3", online: true),
+        ];
+        Assert.Equal("3", ProfilePanel.LocalMatch(new() { localId = "3" }, history)?.Id);
+        Assert.Equal("2", ProfilePanel.LocalMatch(new() { date = "2026-01-02T10:00", oshi = "A", opponentOshi = "B" }, history)?.Id);
+        Assert.Null(ProfilePanel.LocalMatch(new() { date = "2026-01-02T10:00", oshi = "A", opponentOshi = "C" }, history));
+        Assert.Null(ProfilePanel.LocalMatch(new(), history));
+
+        static MatchHistory.Entry Match(string id, bool online) =>
+            new() { Id = id, Online = online, Date = "2026-01-02T10:00", PlayerDeck = new() { OshiCardNumber = "A" }, OpponentDeck = new() { OshiCardNumber = "B" } };
+    }
+
+    [Fact]
+    public void What_a_player_says_about_themselves_is_kept_trimmed()
+    {
+        panel.Open(null);
+        Click("BtnEditBio");
+        Root.Find("BiographyInput")!.Get<TextField>()!.Text = "  Hello\nthere \n";
+        Click("BtnSaveBio");
+        Assert.Equal("Hello\nthere", App.Preferences.GetText("QRX.Profile.Bio.0"));
+        Assert.Equal("Hello\nthere", TextOf("BioWidget", "Content"));
+    }
+
+    [Fact]
+    public void A_replay_that_cant_be_read_is_only_a_message()
+    {
+        panel.Open(null);
+        Click("ReplayHistory");
+        App.Clipboard.Text = "no replay";
+        Click("ImportReplay");
+        Assert.NotEqual("", Root.Child("Status")!.Get<Label>()!.Text);
+        Assert.NotNull(Root.Child("ProfileTextModal"));
+    }
+
+    TextField Field => Root.Find("SearchField")!.Get<TextField>()!;
+
+    List<Node> Tiles() => [.. Root.Find("Grid")!.Children.Where(static tile => tile is { Name: "Tile" } && tile.IsAlive())];
+
+    void Search(string text) => Field.Text = text;
+
+    void Click(string name)
+    {
+        Root.Find(name)!.Get<Button>()!.Click!();
+        App.Step();
+    }
+
+    string TextOf(params string[] path) => path.Aggregate(Root, static (node, name) => node.Find(name)!).Get<Label>()!.Text;
+}
