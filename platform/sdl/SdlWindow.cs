@@ -12,11 +12,16 @@ public sealed unsafe partial class SdlWindow : IWindow, IClipboard, ILinkOpener,
     const uint Rgba8 = 0x8058;
     const long CacheBytes = 512L << 20;
 
+    static readonly SKPaint Copy = new() { BlendMode = SKBlendMode.Src };
+
     readonly SDL_Window* window;
     readonly SDL_GLContextState* context;
     readonly GRContext gpu;
     GRBackendRenderTarget? target;
     SKSurface? surface;
+    SKSurface? drawn;
+    readonly LastingView view = new();
+    bool isStale;
     readonly bool offscreen;
     bool closed;
 
@@ -76,16 +81,22 @@ public sealed unsafe partial class SdlWindow : IWindow, IClipboard, ILinkOpener,
         return App.ExitCode.Value;
     }
 
-    /// <summary>Draws the tree as it stands, behind what is still shown.</summary>
+    /// <summary>Draws what has changed in the tree, behind what is still shown.</summary>
     public void Draw()
     {
-        Renderer.Draw(surface!.Canvas, gpu);
+        if (!view.Refresh(drawn!.Canvas, gpu)) return;
+        isStale = true;
         gpu.Flush();
     }
 
-    /// <summary>Shows what was drawn last, once it is finished.</summary>
+    /// <summary>Shows what was drawn last, once it is finished; a window that shows it already stays as it is.</summary>
     public void Present()
     {
+        if (!isStale) return;
+        isStale = false;
+        // What the window held is lost once it was shown, so it gets the whole picture again.
+        surface!.Canvas.DrawSurface(drawn, 0, 0, Copy);
+        gpu.Flush();
         SDL_GL_SwapWindow(window);
         // A display waits for the picture; without one, the next frame would pay for this one.
         if (offscreen) gpu.Submit(synchronous: true);
@@ -96,6 +107,7 @@ public sealed unsafe partial class SdlWindow : IWindow, IClipboard, ILinkOpener,
         if (closed) return;
         closed = true;
         (Sound as SdlSound)?.Close();
+        drawn?.Dispose();
         surface?.Dispose();
         target?.Dispose();
         gpu.Dispose();
@@ -124,6 +136,10 @@ public sealed unsafe partial class SdlWindow : IWindow, IClipboard, ILinkOpener,
         target = new(Math.Max(1, width), Math.Max(1, height), 0, StencilBits, new GRGlFramebufferInfo(0, Rgba8));
         surface = SKSurface.Create(gpu, target, GRSurfaceOrigin.BottomLeft, SKColorType.Rgba8888)
             ?? throw new PlatformNotSupportedException("The window's surface can't be drawn on.");
+        drawn?.Dispose();
+        drawn = SKSurface.Create(gpu, budgeted: false, new SKImageInfo(target.Width, target.Height, SKColorType.Rgba8888, SKAlphaType.Premul))
+            ?? throw new PlatformNotSupportedException("There is no memory for the picture.");
+        view.Forget();
         Screen.Resize(width, height,
             new Rect(safe.x * density, height - (safe.y + safe.h) * density, safe.w * density, safe.h * density));
     }
