@@ -5,6 +5,7 @@ using VeskaTCG.Data;
 using VeskaTCG.Game;
 using VeskaTCG.Localization;
 using VeskaTCG.Menu;
+using VeskaTCG.Qa;
 using VeskaTCG.Online;
 using VeskaTCG.Settings;
 using VeskaTCG.View;
@@ -34,6 +35,7 @@ static class StartHooks
         new(StartPhase.BeforeScene, SpeakTheSystemsLanguage),
         new(StartPhase.BeforeScene, EffectsGuard.Check),
         new(StartPhase.BeforeScene, RelayProbe.Run),
+        new(StartPhase.BeforeScene, QaBootstrap.Install),
         new(StartPhase.BeforeScene, AccountOverlay.OfferSignIn),
         new(StartPhase.AfterScene, Music.Boot),
         new(StartPhase.AfterScene, ClickSounds.Boot),
@@ -48,6 +50,7 @@ static class StartHooks
         new(StartPhase.AfterScene, WebDemo.Boot),
         new(StartPhase.AfterScene, WebFont.Boot),
         new(StartPhase.AfterScene, InstallCleanup.CleanOnce),
+        new(StartPhase.AfterScene, Branding.FixShortcutsOnce),
         new(StartPhase.AfterScene, SelectedTalentTheme.StartSkin),
         new(StartPhase.AfterScene, ThemePacks.SweepOnStart),
     ];
