@@ -23,7 +23,7 @@ public sealed class ProfilePanelTests : IDisposable
         var canvas = new Node("AccountCanvas");
         canvas.Add<Canvas>();
         host = canvas.Add<MenuSkin>();
-        panel = new(host, canvas, null, null);
+        panel = new(host, canvas, null);
     }
 
     Node Root => host.Node.Child("ProfilePanel")!;
@@ -81,7 +81,7 @@ public sealed class ProfilePanelTests : IDisposable
         Playmats.Reset();
         var canvas = new Node("Canvas");
         canvas.Add<Canvas>();
-        var profile = new ProfilePanel(canvas.Add<MenuSkin>(), canvas, null, null);
+        var profile = new ProfilePanel(canvas.Add<MenuSkin>(), canvas, null);
         profile.Open(null);
         foreach (var kept in new[] { false, true })
         {
