@@ -19,7 +19,7 @@ public class RandomMatchTests : EngineTest
             for (; !match.State.IsOver; match.PlayTurn())
             {
                 foreach (var player in new[] { match.State.Player1, match.State.Player2 })
-                    Assert.Equal((71, 71), (Cards(player).Count(), Cards(player).Distinct().Count()));
+                    Assert.Equal((71, 71), (player.AllCards().Count(), player.AllCards().Distinct().Count()));
             }
             results.Add(match.State.Result);
         }
@@ -65,15 +65,11 @@ public class RandomMatchTests : EngineTest
                 AbilityContext.Opened = (source, _) => done.Add($"{source}");
                 for (; !match.State.IsOver; match.PlayTurn())
                 {
-                    var complete = new[] { match.State.Player1, match.State.Player2 }.All(player => Cards(player).Count() == 71 && Cards(player).Distinct().Count() == 71);
+                    var complete = new[] { match.State.Player1, match.State.Player2 }.All(player => player.AllCards().Count() == 71 && player.AllCards().Distinct().Count() == 71);
                     Assert.True(complete, $"Seed {seed}, before turn {match.State.TurnNumber}: {string.Join(", ", done)}");
                     done.Clear();
                 }
             }
         });
     }
-
-    static IEnumerable<CardInstance> Cards(Player player) =>
-        [player.Oshi, .. player.Life.Cards, .. player.Deck.Cards, .. player.CheerDeck.Cards, .. player.Hand.Cards, .. player.Archive.Cards,
-            .. player.VeskaPower.Cards, .. player.Stage.All().SelectMany(stack => stack.Cards.Concat(stack.Attached))];
 }
