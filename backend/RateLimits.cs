@@ -1,9 +1,9 @@
 namespace VeskaTcg.Backend;
 
 /// <summary>Slows down whoever tries too often.</summary>
-sealed class RateLimits
+/// <param name="most">How often anybody may within ten minutes.</param>
+sealed class RateLimits(int most = 10)
 {
-    const int Most = 10;
     const int Remembered = 10_000;
 
     static readonly TimeSpan Window = TimeSpan.FromMinutes(10);
@@ -14,7 +14,7 @@ sealed class RateLimits
     public int RetryAfter(string key)
     {
         lock (attempts)
-            return attempts.TryGetValue(key, out var made) && made.Count >= Most && made.Until > Environment.TickCount64
+            return attempts.TryGetValue(key, out var made) && made.Count >= most && made.Until > Environment.TickCount64
                 ? (int)((made.Until - Environment.TickCount64) / 1000) + 1
                 : 0;
     }

@@ -1,3 +1,5 @@
+using System.Text.Json.Nodes;
+using Microsoft.AspNetCore.HttpOverrides;
 using Microsoft.AspNetCore.Mvc;
 using VeskaTCG.Online;
 using VeskaTcg.Backend.Accounts;
@@ -9,6 +11,7 @@ namespace VeskaTcg.Backend;
 public static class Service
 {
     const int LongestQuestion = 128 * 1024;
+    const int MostReports = 300;
 
     static readonly TimeSpan Patience = TimeSpan.FromSeconds(2);
     static readonly TimeSpan KeepAlive = TimeSpan.FromSeconds(20);
@@ -29,7 +32,10 @@ public static class Service
         var queue = new MatchQueue(settings, rooms, accounts);
         var actions = new AccountActions(accounts, rooms);
         var limits = new RateLimits();
+        var (reports, reportLimits) = (new Reports(settings), new RateLimits(MostReports));
         app.Lifetime.ApplicationStopping.Register(rooms.Dispose);
+        // The server in front tells who asks; only one on this machine is believed.
+        app.UseForwardedHeaders(new() { ForwardedHeaders = ForwardedHeaders.XForwardedFor });
         app.UseWebSockets(new() { KeepAliveInterval = KeepAlive, KeepAliveTimeout = KeepAlive });
 
         app.MapPost("/v1/account/{action}", (string action, [FromBody] AccountClient.Body question, HttpContext call) => actions.Answer(action, question, AddressOf(call)));
@@ -41,6 +47,19 @@ public static class Service
             if (testers.Knows(question.code)) return Results.Json(new { ok = true, openGate = true, tester = true });
             limits.Count("code " + AddressOf(call));
             return Refuse("unknown_code");
+        });
+        app.MapPost("/v1/feedback", ([FromBody] JsonObject report) =>
+        {
+            if (Identify(WhoSent(report)) is not { } player) return Results.Json(new { ok = false, reason = "no_session" }, statusCode: StatusCodes.Status401Unauthorized);
+            if (!reportLimits.Take(player.Key)) return Results.Json(new { ok = false, reason = "too_many", retry_after = reportLimits.RetryAfter(player.Key) });
+            return Results.Json(new { ok = true, persisted = true, reportId = Text(report, "reportId"), receivedAt = reports.Keep("feedback.jsonl", report, player) });
+        });
+        app.MapPost("/v1/error", ([FromBody] JsonObject report) =>
+        {
+            if (Identify(WhoSent(report)) is not { } player) return Refuse("no_session");
+            if (!reportLimits.Take("error " + player.Key)) return Refuse("too_many");
+            reports.Keep("errors.jsonl", report, player);
+            return Results.Json(new { ok = true });
         });
         app.MapPost("/v1/decksite", ([FromBody] Question question) => Refuse(accounts.ByToken(question.token) is null ? "no_session" : "not_found"));
         app.MapGet("/v1/manifest", () => File(settings, "manifest.json") ?? Results.Json(new { latest = "", announcement = "" }));
@@ -88,6 +107,10 @@ public static class Service
     }
 
     static string AddressOf(HttpContext call) => call.Connection.RemoteIpAddress?.ToString() ?? "";
+
+    static Question WhoSent(JsonObject report) => new() { token = Text(report, "token"), code = Text(report, "code"), machine = Text(report, "machine") };
+
+    static string? Text(JsonObject report, string field) => report[field] is JsonValue value && value.TryGetValue(out string? text) ? text : null;
 
     static IResult Refuse(string reason) => Results.Json(new { ok = false, reason });
 

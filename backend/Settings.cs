@@ -15,6 +15,7 @@ public sealed record Settings
           progress.json    the bar on the home screen
           meta.json        the tournament decks
           testers.txt      one tester's code a line
+        Testers' reports are added to feedback.jsonl and errors.jsonl there.
         Put a server that speaks https in front: passwords come over this line.
         """;
 

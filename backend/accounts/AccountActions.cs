@@ -14,8 +14,10 @@ sealed class AccountActions(AccountBook accounts, RoomHall rooms)
     const int MostFeatured = 5;
     const int MostRequests = 50;
     const int ShownMatches = 50;
+    const int GuessesAtOneAccount = 100;
 
     readonly RateLimits limits = new();
+    readonly RateLimits accountLimits = new(GuessesAtOneAccount);
 
     public AccountClient.Reply Answer(string action, AccountClient.Body question, string address)
     {
@@ -84,12 +86,13 @@ sealed class AccountActions(AccountBook accounts, RoomHall rooms)
     {
         var tag = question.name.Trim();
         if (!tag.Contains('#')) return No("need_tag");
-        // From one place, or at one account: whoever guesses changes either.
-        string[] guesses = ["login " + address, "login " + tag.ToUpperInvariant()];
-        if (guesses.Max(limits.RetryAfter) is > 0 and var wait) return TooMany(wait);
+        // Many may guess at one account together; but nobody alone shall keep its owner out.
+        var (place, target) = ("login " + address, tag.ToUpperInvariant());
+        if (Math.Max(limits.RetryAfter(place), accountLimits.RetryAfter(target)) is > 0 and var wait) return TooMany(wait);
         var account = accounts.ByTag(tag);
         if (question.password.Length <= LongestPassword && PasswordHash.Matches(question.password, account?.Password, accounts.HashRounds)) return SignedIn(account!);
-        foreach (var key in guesses) limits.Count(key);
+        limits.Count(place);
+        accountLimits.Count(target);
         return No("bad_login");
     }
 

@@ -114,7 +114,8 @@ public sealed partial class TurnController
     {
         if (link is null || aborted || finishing || state is null or { IsOver: true }) return;
         if (link.PeerConceded) PeerGone(Loc.T("net.peer_conceded"));
-        else if (link.PeerLeft) PeerGone(Loc.T("net.peer_left"));
+        // Whoever has won may be gone before the last blow has been seen here. What still waits to be played comes first.
+        else if (link.PeerLeft && state.TurnPlayer == local && !IsResolvingAction) PeerGone(Loc.T("net.peer_left"));
         else if (!link.Connected) ConnectionLost();
     }
 }

@@ -52,6 +52,7 @@ public sealed partial class PauseMenuView : Component
             : TutorialRun.Active ? MenuReturn.Screen.Tutorial
             : MenuReturn.Screen.AiOpponent;
         MatchRequest.Clear();
+        MatchSession.Link?.Close();
         MatchSession.Clear();
         QueueBots.End();
         MenuReturn.Request(screen, message);

@@ -1,6 +1,6 @@
 namespace VeskaTCG.Online;
 
-// What travels; the names are the service's own.
+// What travels; the names are the service's own, which compiles this file as well.
 public static partial class AccountClient
 {
     /// <summary>A question. What it doesn't need goes out empty.</summary>
@@ -71,8 +71,6 @@ public static partial class AccountClient
         public ProfileInfo? profile { get; set; }
 
         internal string Tag => $"{name}#{serial}";
-
-        internal AccountStore.Entry ToEntry() => LookOf(name, serial, profile);
     }
 
     /// <summary>Somebody waits in a room.</summary>

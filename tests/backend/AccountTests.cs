@@ -73,6 +73,19 @@ public sealed class AccountTests : IDisposable
     }
 
     [Fact]
+    public void A_testers_report_is_kept_without_what_would_let_somebody_in()
+    {
+        var ann = service.SignUp("Ann");
+        Reply Report(string token) => Ask<Reply>(done => ServiceRequest.Post("/v1/feedback", new { code = "", token, machine = "m", reportId = "r1", note = "Broken" }, 5, answer => done(answer.Read<Reply>()!)));
+        Assert.Equal((false, "no_session"), (Report("").ok, Report("").reason));
+        var reply = Report(ann.Token!);
+        Assert.Equal((true, true, "r1"), (reply.ok, reply.persisted, reply.reportId));
+        var kept = service.Read("feedback.jsonl");
+        Assert.Contains("Broken", kept);
+        Assert.DoesNotContain(ann.Token!, kept);
+    }
+
+    [Fact]
     public void A_testers_code_counts_only_if_it_was_given_to_somebody()
     {
         service.Write("testers.txt", "STAR-1\n");
@@ -82,5 +95,13 @@ public sealed class AccountTests : IDisposable
         Assert.False(Check("").Tester);
         GateConfig.BaseUrl = "";
         Assert.Equal(GateOutcome.Unreachable, Check("STAR-1").Outcome);
+    }
+
+    sealed class Reply
+    {
+        public bool ok { get; set; }
+        public bool persisted { get; set; }
+        public string? reason { get; set; }
+        public string? reportId { get; set; }
     }
 }

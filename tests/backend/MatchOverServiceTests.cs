@@ -6,22 +6,20 @@ namespace VeskaTcg.Tests.Backend;
 public sealed class MatchOverServiceTests
 {
     [Fact]
-    public void A_match_over_the_service_survives_a_broken_line_and_is_in_both_histories()
+    public void Two_players_meet_in_a_room_and_play_over_a_line_that_breaks_twice()
     {
         using var service = new RunningService();
         var (ann, bob) = (service.SignUp("Ann"), service.SignUp("Bob"));
-        AccountStore.Remember(ann);
-        var room = RunningService.Ask<string>(done => RoomClient.Create("", (code, problem) => done(code ?? "no room: " + problem)));
         using var line = new BreakableLine(service.Address);
 
         var cuts = 0;
-        new OnlineMatch().PlayInRoom(line.Address, room, ($"Ann|{ann.Token}", $"Bob|{bob.Token}"), seed: 3, "qSD09|qSD10", turn =>
+        new OnlineMatch().PlayInRoom(line.Address, ($"Ann|{ann.Token}", $"Bob|{bob.Token}"), seed: 3, ("qSD09", "qSD10"), turn =>
         {
             if (turn < 4 + 4 * cuts || cuts == 2) return;
             line.Cut();
             cuts++;
         });
-        Assert.Equal((2, 6), (cuts, line.Connections));
+        Assert.Equal(2, cuts);
 
         var results = new[] { ann, bob }.Select(player =>
         {

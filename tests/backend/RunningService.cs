@@ -29,6 +29,8 @@ sealed class RunningService : IDisposable
 
     public void Write(string file, string text) => File.WriteAllText(Path.Combine(data, file), text);
 
+    public string Read(string file) => File.ReadAllText(Path.Combine(data, file));
+
     public IEnumerable<string> FilesOfAccounts() => Directory.EnumerateFiles(Path.Combine(data, "accounts")).Select(File.ReadAllText);
 
     public void Restart()

@@ -17,7 +17,7 @@ public sealed partial class OnlineFlow
     IEnumerator Handshake(IRoomLink link, SavedDeck deck, double? timeout)
     {
         var (name, start) = (mine.Name, Clock.UnscaledTime);
-        var seed = Environment.TickCount ^ Random.Shared.Next(int.MinValue, int.MaxValue);
+        var seed = NewSeed();
         link.Send(new() { Kind = IntentKind.Hello, Number = link.IsHost ? seed : 0, Text = RoomHello.Write(name, deck, AccountStore.Current) });
         SetStatus("net.greeting");
 

@@ -64,6 +64,9 @@ public sealed partial class OnlineFlow : Component
     /// <summary>Asks for a new room: its code, or why there is none.</summary>
     internal static Func<Action<string?, string?>, IEnumerator> NewRoom { get; set; } = static done => RoomClient.Create(GateConfig.TesterCode, done);
 
+    /// <summary>What the host's match is shuffled with.</summary>
+    internal static Func<int> NewSeed { get; set; } = static () => Random.Shared.Next(int.MinValue, int.MaxValue);
+
     /// <summary>Whether the service would know this player.</summary>
     public static bool HasIdentity => AccountStore.Token.Length > 0 || GateConfig.TesterCode.Length > 0;
 

@@ -20,6 +20,7 @@ public sealed partial class AccountOverlay
     FriendsListPanel friendsList = null!;
     Label friendsLabel = null!;
     Label friendsListLabel = null!;
+    Node signIn = null!;
     Node panel = null!;
     Node accounts = null!;
     Label status = null!;
@@ -44,14 +45,16 @@ public sealed partial class AccountOverlay
         chip = new Node("Chip", Node).Stretch();
         profileBox = ProfileBoxView.Build(chip, Anchor.TopLeft, new(12, -14), 0.8f);
         profileBox.Button.Click = OpenProfile;
-        friendsLabel = AddFriendsButton("Btn_Friends", 0, () => friendsPanel.Open());
-        friendsListLabel = AddFriendsButton("Btn_FriendList", 64, () => friendsList.Toggle());
+        friendsLabel = AddCornerButton("Btn_Friends", 0, () => friendsPanel.Open());
+        friendsListLabel = AddCornerButton("Btn_FriendList", 64, () => friendsList.Toggle());
+        signIn = AddCornerButton("Btn_SignIn", 0, () => Open(forced: false)).Node.Parent!;
+        signIn.Child("Label")!.Add<LocText>().SetKey("options.login");
         friendsList = FriendsListPanel.Build(Node, friendsListLabel.Node.Parent!);
         friendsList.Changed = PaintFriends;
         chip.Active = false;
     }
 
-    Label AddFriendsButton(string name, float below, Action click)
+    Label AddCornerButton(string name, float below, Action click)
     {
         var button = new Node(name, chip).Place(Anchor.TopLeft, new(24 + 0.8f * ProfileBoxView.Width, -22 - below), new(210, 54)).AddButton(out var caption, 22, Style.Panel);
         button.Click = click;
@@ -149,6 +152,7 @@ public sealed partial class AccountOverlay
     {
         // Friends are found through the service, and with an account.
         friendsLabel.Node.Parent!.Active = friendsListLabel.Node.Parent!.Active = AccountStore.Token.Length > 0;
+        signIn.Active = AccountStore.Token.Length == 0 && GateConfig.HasService;
         var received = friendsPanel?.Received ?? 0;
         (friendsLabel.Font, friendsLabel.Text) = (Loc.CurrentFont(), "+ " + Loc.T("friends.button") + (received > 0 ? $" ({received})" : ""));
         friendsLabel.Color = received > 0 ? Style.Warn : Style.Paper;

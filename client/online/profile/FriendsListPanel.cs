@@ -105,7 +105,7 @@ public sealed partial class FriendsListPanel : Component
     void ShowPreview(AccountClient.FriendInfo friend)
     {
         hovered = friend.Tag;
-        previewBox.Paint(ProfileLook.For(friend.ToEntry()), noAccount: false);
+        previewBox.Paint(ProfileLook.For(AccountClient.LookOf(friend.name, friend.serial, friend.profile)), noAccount: false);
         var known = summaries.GetValueOrDefault(friend.Tag);
         (previewText.Font, previewText.Text) = (Loc.CurrentFont(), known ?? Loc.T("profile.stats_loading"));
         preview.Active = true;
@@ -162,7 +162,7 @@ public sealed partial class FriendsListPanel : Component
     {
         if (friends.Find(friend => friend.Tag == actionsTag) is not { } friend) return;
         HideActions();
-        ProfileCardPanel.OpenFor(friend.Tag, friend.ToEntry());
+        ProfileCardPanel.OpenFor(friend.Tag, AccountClient.LookOf(friend.name, friend.serial, friend.profile));
     }
 
     /// <summary>The first click only asks whether the player means it.</summary>

@@ -23,26 +23,35 @@ public sealed class OnlineMatch
         });
     }
 
+    /// <summary>The host opens a room, the guest comes in with its code, and both go all the way to the result.</summary>
     /// <param name="accounts">Of the host and of the guest: name and token.</param>
     /// <param name="betweenFrames">Hears which turn it is.</param>
-    public void PlayInRoom(string address, string room, (string Host, string Guest) accounts, int seed, string sets, Action<int>? betweenFrames = null)
+    public void PlayInRoom(string address, (string Host, string Guest) accounts, int seed, (string Host, string Guest) sets, Action<int> betweenFrames)
     {
-        var begin = nameof(OnlinePlayer.BeginInRoom);
-        host.Get<Action<string, string, string, bool, int, string>>(begin)(address, room, accounts.Host, true, seed, sets);
-        guest.Get<Action<string, string, string, bool, int, string>>(begin)(address, room, accounts.Guest, false, seed, sets);
+        const string Begin = nameof(OnlinePlayer.BeginInMenus);
+        host.Get<Action<string, string, string, int, string>>(Begin)(address, accounts.Host, "", seed, sets.Host);
+        for (var frames = 0; host.Room().Length == 0; frames++)
+        {
+            Assert.True(frames < FramesATurn, $"There is no room.\n{host.Status()}");
+            host.Step(0.1);
+            Thread.Sleep(1);
+        }
+        guest.Get<Action<string, string, string, int, string>>(Begin)(address, accounts.Guest, host.Room(), seed, sets.Guest);
         Play(() =>
         {
-            betweenFrames?.Invoke(host.Turn());
+            betweenFrames(host.Turn());
+            // What the seats say to each other is not counted; it needs a moment.
+            if (host.Turn() == 0) Thread.Sleep(1);
             return host.Said() == guest.Heard() && guest.Said() == host.Heard();
-        });
-        host.Leave();
-        guest.Leave();
+        }, seat => seat.Leave());
     }
 
     /// <param name="isQuiet">False while something that one has said has not reached the other.</param>
-    void Play(Func<bool> isQuiet)
+    /// <param name="ended">Whoever sees the result first doesn't wait for the other.</param>
+    void Play(Func<bool> isQuiet, Action<Seat>? ended = null)
     {
-        for (var (frames, turn) = (0, 0); host.Result() == nameof(GameResult.Ongoing) || guest.Result() == nameof(GameResult.Ongoing); frames++)
+        var playing = new List<Seat> { host, guest };
+        for (var (frames, turn) = (0, 0); playing.Count > 0; frames++)
         {
             if (turn != host.Turn()) (frames, turn) = (0, host.Turn());
             Assert.True(frames < FramesATurn, $"The match stands still.\nHost: {host.Status()}\nGuest: {guest.Status()}");
@@ -54,6 +63,11 @@ public sealed class OnlineMatch
             }
             host.Step(seconds);
             guest.Step(seconds);
+            foreach (var seat in playing.FindAll(seat => seat.Result() != nameof(GameResult.Ongoing)))
+            {
+                playing.Remove(seat);
+                ended?.Invoke(seat);
+            }
         }
         Assert.True(host.Hashes().SequenceEqual(guest.Hashes()), $"The devices disagree.\nHost: {host.Status()}\nGuest: {guest.Status()}");
         Assert.Equal(host.Result(), guest.Result());
@@ -81,6 +95,7 @@ public sealed class OnlineMatch
             Turn = Get<Func<int>>(nameof(OnlinePlayer.Turn));
             Hear = Get<Func<string?>>(nameof(OnlinePlayer.Hear));
             Tell = Get<Action<string>>(nameof(OnlinePlayer.Tell));
+            Room = Get<Func<string>>(nameof(OnlinePlayer.Room));
             Said = Get<Func<int>>(nameof(OnlinePlayer.Said));
             Heard = Get<Func<int>>(nameof(OnlinePlayer.Heard));
             Leave = Get<Action>(nameof(OnlinePlayer.Leave));
@@ -93,6 +108,7 @@ public sealed class OnlineMatch
         public Func<int> Turn { get; }
         public Func<string?> Hear { get; }
         public Action<string> Tell { get; }
+        public Func<string> Room { get; }
         public Func<int> Said { get; }
         public Func<int> Heard { get; }
         public Action Leave { get; }

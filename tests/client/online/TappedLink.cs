@@ -4,10 +4,13 @@ using VeskaTCG.Online;
 namespace VeskaTcg.Tests.Client.Online;
 
 /// <summary>A link that remembers what its device has claimed about the state of the match.</summary>
-sealed class TappedLink(IMatchLink link) : IMatchLink
+sealed class TappedLink(IMatchLink link) : IRoomLink
 {
     public List<string> Hashes { get; } = [];
-    public IMatchLink Link => link;
+    public RoomClient? Line => link as RoomClient;
+    public string Room => Line!.Room;
+    public string? PeerLobby => Line!.PeerLobby;
+    public int PeerLobbyVersion => Line!.PeerLobbyVersion;
     public bool IsHost => link.IsHost;
     public bool Connected => link.Connected;
     public string Problem => link.Problem;
@@ -25,6 +28,8 @@ sealed class TappedLink(IMatchLink link) : IMatchLink
     public bool TryReceiveEmote(out int index) => link.TryReceiveEmote(out index);
 
     public void Close() => link.Close();
+
+    public void SendLobby(string payload) => Line!.SendLobby(payload);
 
     public void SendMeta(string deck, string oshi) => link.SendMeta(deck, oshi);
 
