@@ -2,6 +2,7 @@ using System.Net.NetworkInformation;
 using VeskaTcg.Platform;
 using VeskaTCG.Desktop;
 using VeskaTCG.Online;
+using VeskaTCG.Settings;
 
 CommandLine asked;
 try
@@ -44,7 +45,7 @@ if (asked.Shot is not null)
 
 try
 {
-    using var window = new SdlWindow("VeskaTCG", 1600, 900);
+    using var window = new SdlWindow(Branding.DisplayName, 1600, 900);
     var begun = Begin(services with
     {
         Time = new SystemTime(),
@@ -65,6 +66,7 @@ catch (PlatformNotSupportedException reason)
 bool Begin(Services with)
 {
     App.Begin(with);
+    (MobileUi.Force, WebDemo.Force) = (asked.Edition == "phone", asked.Edition == "web");
     if (asked.Server is not null) App.Preferences.Set(GateConfig.AddressKey, asked.Server);
     var first = asked.Scene ?? StartHooks.FirstScene;
     try

@@ -57,6 +57,7 @@ public sealed partial class ProfilePanel
         if (!Alive) return;
         root.SetParent(screen ?? home);
         root.Stretch();
+        FitBox();
     }
 
     /// <summary>Shows the profile of an account, or of the player without one.</summary>
@@ -87,6 +88,7 @@ public sealed partial class ProfilePanel
         ShowToast("");
         picker.Active = false;
         root.Active = true;
+        FitBox();
         Repaint();
         RefreshShowcaseAndHistory();
         FirstVisitGuides.ProfileOpened(root, () => picker.Active || textModal.IsAlive() || themePrompt.IsAlive());
@@ -112,6 +114,13 @@ public sealed partial class ProfilePanel
         if (!Alive) return;
         root.Active = false;
         AttachTo(null);
+    }
+
+    /// <summary>On a screen of another shape everything is still there, if smaller.</summary>
+    void FitBox()
+    {
+        var scale = MathF.Min(1, MathF.Min(root.Width / box.Width, root.Height / box.Height));
+        box.Scale = new(scale, scale, 1);
     }
 
     void Leave()

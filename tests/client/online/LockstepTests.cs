@@ -70,6 +70,21 @@ public sealed class LockstepTests : IDisposable
         Assert.Equal((GameResult.Player1Wins, Loc.T("net.peer_conceded")), (table.State.Result, table.Scene.Prompt.Text));
     }
 
+    [Fact]
+    public void What_was_said_before_leaving_still_counts()
+    {
+        var table = new MatchTable();
+        var gone = new Peer();
+        MatchSession.Link = gone;
+        table.State.TurnPlayerIndex = table.State.FirstPlayerIndex = 1;
+        table.Controller.BeginGame(table.State, table.Local);
+        foreach (var said in new[] { gone.Received[0], PlayerIntent.Of(IntentKind.CheerTo, PlayerIntent.VeskamemId(table.Rival.Stage.Center)), PlayerIntent.Of(IntentKind.EndPhase) })
+            gone.Sent.Enqueue(said);
+        gone.PeerLeft = true;
+        MatchTable.Until(() => table.State.IsOver);
+        Assert.Equal((GameResult.Player1Wins, 2, 0), (table.State.Result, table.State.TurnNumber, gone.Sent.Count));
+    }
+
     void Agree() => peer.Send(Next());
 
     PlayerIntent Next()

@@ -43,9 +43,11 @@ sealed class WholeMatch
     /// <summary>Whether a replay is written, which takes longer than the match.</summary>
     public bool Recorded { get; init; }
 
-    public void Play(Action? onNewTurn = null)
+    public void Play(Action? onNewTurn = null) => PlayUntil(() => Scene.Result.IsShowing, onNewTurn);
+
+    public void PlayUntil(Func<bool> reached, Action? onNewTurn = null)
     {
-        for (var (frames, turn) = (0, 0); !Scene.Result.IsShowing; frames++)
+        for (var (frames, turn) = (0, 0); !reached(); frames++)
         {
             if (Turns.State is { } state && turn != state.TurnNumber)
             {
