@@ -37,6 +37,7 @@ static class MenuLooks
             Stack.Entered += _ => Scenes.Find<MultiplayerHub>()!.OpenRoomMenu();
         },
         ["Look_Room"] = () => Scenes.Find<OnlineFlow>()!.OpenCreate(),
+        ["Look_Tutorial"] = () => Scenes.Find<PlayFlow>()!.StartTutorial(),
         ["Look_WhoGoesFirst"] = () => ShowRound(static round => round.Picked(HandSign.Paper)),
         ["Look_RoundWon"] = () => ShowRound(static round => round.Node.StartRoutine(Win(round))),
         ["Look_RoundOver"] = () => ShowRound(static round =>

@@ -45,7 +45,7 @@ if (asked.Shot is not null)
 
 try
 {
-    using var window = new SdlWindow("VeskaTCG", 1600, 900);
+    using var window = new SdlWindow(Branding.DisplayName, 1600, 900);
     var begun = Begin(services with
     {
         Time = new SystemTime(),

@@ -50,6 +50,7 @@ static class StartHooks
         new(StartPhase.AfterScene, WebDemo.Boot),
         new(StartPhase.AfterScene, WebFont.Boot),
         new(StartPhase.AfterScene, InstallCleanup.CleanOnce),
+        new(StartPhase.AfterScene, Branding.FixShortcutsOnce),
         new(StartPhase.AfterScene, SelectedTalentTheme.StartSkin),
         new(StartPhase.AfterScene, ThemePacks.SweepOnStart),
     ];

@@ -28,6 +28,13 @@ public static partial class CardText
         FinishWestern(ref name, ref text);
     }
 
+    /// <summary>The text of a support or a cheer, and a member's extra box.</summary>
+    public static void Ability(CardDefinition card, ref string? text)
+    {
+        CardTextJa.Ability(card, ref text);
+        CardTextEs.Ability(card, ref text);
+    }
+
     /// <summary>Everything that a player can read on the card, for the search.</summary>
     public static string AllShown(CardDefinition? card)
     {
@@ -36,7 +43,7 @@ public static partial class CardText
         void Line(string? line) => shown.Append(line).Append('\n');
         Line(Name(card));
         var ability = card.AbilityText;
-        CardTextEs.Ability(card, ref ability);
+        Ability(card, ref ability);
         Line(ability);
         for (var i = 0; i < card.Skills.Count; i++)
         {

@@ -41,6 +41,11 @@ public static class CardTextJa
         if (Active) CardTextFile.Line.Apply(For(card)?.arts, index, total, AsItIs, ref name, ref text);
     }
 
+    public static void Ability(CardDefinition card, ref string? text)
+    {
+        if (Active && !string.IsNullOrEmpty(text) && For(card)?.ability_text is { Length: > 0 } translated) text = translated;
+    }
+
     internal static CardTextFile.Entry? For(CardDefinition? card) =>
         string.IsNullOrEmpty(card?.CardNumber) ? null : Table.GetValueOrDefault(card.CardNumber);
 

@@ -15,14 +15,14 @@ public static partial class WebDemo
     /// <summary>The buttons of the menu during a match.</summary>
     static readonly string[] HiddenInPause = ["Quit", "Tester"];
 
-    /// <summary>The page where the whole game can be had; nothing opens without it.</summary>
+    /// <summary>The page where the whole game can be had; without one, no button leads there.</summary>
     public static string FullGameUrl { get; set; } = "";
 
     /// <summary>A start hook, after the first scene.</summary>
     public static void Boot()
     {
         if (!Active) return;
-        MatchResultView.OpenDownloadPage = OpenDownloadPage;
+        if (HasFullGame) MatchResultView.OpenDownloadPage = OpenDownloadPage;
         Scenes.Loaded += static _ => Trim();
         Trim();
     }
@@ -34,8 +34,11 @@ public static partial class WebDemo
         foreach (var pause in Scenes.FindAll<PauseMenuView>(includeInactive: true))
             foreach (var name in HiddenInPause) pause.Remove(name);
         Repurpose("Btn_Multiplayer", null, static () => Scenes.Find<MainMenuController>()?.Notice(Loc.T("web.multiplayer_full_only")));
-        Repurpose("Btn_MetaDecks", "web.download_full", OpenDownloadPage);
+        if (HasFullGame) Repurpose("Btn_MetaDecks", "web.download_full", OpenDownloadPage);
+        else Scenes.Find("Btn_MetaDecks")?.Active = false;
     }
+
+    static bool HasFullGame => !string.IsNullOrWhiteSpace(FullGameUrl);
 
     static void OpenDownloadPage() => App.OpenLink(FullGameUrl);
 

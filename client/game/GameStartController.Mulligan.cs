@@ -72,7 +72,10 @@ public sealed partial class GameStartController
     }
 
     void ShowMulliganStatus(double secondsLeft) =>
-        mulliganView.SetStatus($"{local.Name}: {StatusFor(flow)}{(UnlimitedSetupTime ? "" : "  " + ClockText(secondsLeft))}");
+        mulliganView.SetStatus(Addressed(StatusFor(flow)) + (UnlimitedSetupTime ? "" : "  " + ClockText(secondsLeft)));
+
+    /// <summary>Says whose decision it is where one person makes those of both players.</summary>
+    string Addressed(string text) => TestingRules.ManualOpponent ? $"{local.Name}: {text}" : text;
 
     internal static string StatusFor(MulliganFlow flow) =>
         !flow.HasDebut ? Loc.T("setup.mulligan_no_debut", MulliganFlow.InitialHandSize)

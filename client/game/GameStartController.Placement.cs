@@ -57,7 +57,7 @@ public sealed partial class GameStartController
 
     void AskToPlace(string text, bool withContinue)
     {
-        promptView.Show($"{local.Name}: {text}", withContinue);
+        promptView.Show(Addressed(text), withContinue);
         promptView.SetPending(Loc.T("board.pending_debut"));
     }
 

@@ -33,8 +33,7 @@ public sealed partial class TurnController
 
     void AddStageAbilities(List<CardMenuOption> options, VeskamemStack member)
     {
-        var cards = member.Attached.Where(card => card.Definition.CardType != CardType.Cheer).Prepend(member.TopCard);
-        foreach (var card in cards.Concat(local.Archive.Cards.Where(CanActFromArchive)))
+        foreach (var card in AbilityCards(member).Concat(local.Archive.Cards.Where(CanActFromArchive)))
         {
             var abilities = effects.StageAbilities(state, card);
             for (var i = 0; i < abilities.Count; i++)
@@ -56,6 +55,10 @@ public sealed partial class TurnController
             }
         }
     }
+
+    /// <summary>The cards of a member that may have something to offer.</summary>
+    static IEnumerable<CardInstance> AbilityCards(VeskamemStack member) =>
+        member.Attached.Where(card => card.Definition.CardType != CardType.Cheer).Prepend(member.TopCard);
 
     bool CanActFromArchive(CardInstance card) => effects.StageAbilities(state, card).Exists(ability => ability is IArchiveAbility && ability.CanPay(state));
 
@@ -83,16 +86,13 @@ public sealed partial class TurnController
 
     void AddOshiSkills(List<CardMenuOption> options, CardDefinition oshi)
     {
-        foreach (var skill in oshi.Skills)
+        foreach (var skill in OfferedSkills(oshi))
         {
-            if (!OshiSkills.IsActivatable(skill) || OshiSkills.IsOpponentTurnOnlyReactive(oshi, skill)) continue;
             options.Add(new()
             {
                 Label = Loc.T("card.oshi_skill", skill.Name ?? skill.Kind, OshiSkillAction.MinimumCost(local, skill)),
                 HideDisabledReason = true,
-                DisabledReason = OshiSkills.IsReactive(skill) && effects.FindOshiAbility(state, local, skill) is null
-                    ? Loc.T("card.oshi_reactive")
-                    : OshiSkills.UseError(local, skill) ?? TutorialBlock(TutorialActKind.OshiSkill, null, skill.Name),
+                DisabledReason = OshiSkillRefusal(skill),
                 OnChosen = () =>
                 {
                     if (CanAct()) StartAction(DoOshiSkill(skill));
@@ -100,6 +100,14 @@ public sealed partial class TurnController
             });
         }
     }
+
+    static IEnumerable<CardSkillText> OfferedSkills(CardDefinition oshi) =>
+        oshi.Skills.Where(skill => OshiSkills.IsActivatable(skill) && !OshiSkills.IsOpponentTurnOnlyReactive(oshi, skill));
+
+    string? OshiSkillRefusal(CardSkillText skill) =>
+        OshiSkills.IsReactive(skill) && effects.FindOshiAbility(state, local, skill) is null
+            ? Loc.T("card.oshi_reactive")
+            : OshiSkills.UseError(local, skill) ?? TutorialBlock(TutorialActKind.OshiSkill, null, skill.Name);
 
     void OpenMenu(CardView view, CardSlot slot, List<CardMenuOption> options)
     {

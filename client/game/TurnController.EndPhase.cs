@@ -15,7 +15,7 @@ public sealed partial class TurnController
     IEnumerator RunEndPhase(Player player)
     {
         SetPhase(Phase.End, announce: false);
-        promptView.Show(Loc.T("board.end"), withContinue: false);
+        promptView.Show(Loc.T(player == local ? "board.end" : "board.opponent_turn"), withContinue: false);
         yield return Tutorial("end");
         var started = effects.RaiseAsync(state, EffectRuntime.PhaseStarted(state.TurnPlayer, Phase.End));
         yield return player == local || Online ? RunEffect(started) : RunAiEffect(started);

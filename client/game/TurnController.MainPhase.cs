@@ -1,5 +1,7 @@
 using VeskaTCG.Board;
+using VeskaTCG.Data;
 using VeskaTCG.Localization;
+using VeskaTCG.Qa;
 using VeskaTCG.Tutorial;
 using VeskaTCG.View;
 using VeskaTcg.Engine.Actions;
@@ -36,11 +38,17 @@ public sealed partial class TurnController
 
     bool IsStageActionAvailable(VeskamemStack stack)
     {
+        if (IsActive && state is { IsOver: false, CurrentPhase: Phase.Performance } && state.TurnPlayer == local)
+            return CanChooseArts && ArtsData.For(stack.TopDefinition).Any(art => ArtRefusal(stack, art) is null && TargetsOf(local, stack, art).Count > 0);
         if (!CanShowPlayableHand()) return false;
+        if (local.Stage.All().Contains(stack) && AbilityCards(stack).Any(card => effects.StageAbilities(state, card).Any(ability => ability.CanPay(state)))) return true;
         if (local.Stage.Back.Contains(stack))
             return MainPhaseActions.CollabError(local, stack) is null && TutorialBlock(TutorialActKind.Collab, stack, null) is null;
         return stack == local.Stage.Center && TutorialBlock(TutorialActKind.BatonPass, null, null) is null && EligibleBatonTargets().Count > 0;
     }
+
+    bool IsOshiSkillAvailable() =>
+        CanShowPlayableHand() && local.Oshi is { } oshi && OfferedSkills(oshi.Definition).Any(skill => OshiSkillRefusal(skill) is null);
 
     /// <summary>The very first turn of the match, in which its player can do less.</summary>
     bool IsOpeningTurnOf(Player player) => player == startingPlayer && flow.IsFirstTurnFor(player);
@@ -151,7 +159,7 @@ public sealed partial class TurnController
         if (details is null) return "";
         var text = "";
         if (details.SourceName.Length > 0) text += "\n" + Loc.T("chooser.source", details.SourceName);
-        if (details.Decider.Length > 0) text += " · " + Loc.T("chooser.decider", details.Decider);
+        if (TestingRules.ManualOpponent && details.Decider.Length > 0) text += " · " + Loc.T("chooser.decider", details.Decider);
         if (details.Origin.Length > 0) text += "\n" + Loc.T("chooser.origin", CardChooserView.ZoneLabel(details.Origin));
         if (details.Destination.Length > 0) text += " · " + Loc.T("chooser.destination", CardChooserView.ZoneLabel(details.Destination));
         return text + "\n" + Loc.T("chooser.board_help");

@@ -32,6 +32,7 @@ public sealed partial class TurnController
         presenter.PlayableHandEnabled = CanShowPlayableHand;
         presenter.IsHandCardPlayable = IsHandCardPlayable;
         presenter.IsStageActionAvailable = IsStageActionAvailable;
+        presenter.IsOshiSkillAvailable = IsOshiSkillAvailable;
         SetupOnline();
         effects.ExplicitPilots = !Online || MatchSession.ExplicitDecisions;
         EffectNarrator.Install(effects.Registry, local);
@@ -135,13 +136,13 @@ public sealed partial class TurnController
 
     GameResult WinOf(Player winner) => winner == state.Player1 ? GameResult.Player1Wins : GameResult.Player2Wins;
 
-    string WinnerText() => state.Result switch
+    string WinnerText() => ChoiceText.Show(state.Result switch
     {
         GameResult.Draw => "Empate",
         GameResult.Player1Wins => "Gana " + state.Player1.Name,
         GameResult.Player2Wins => "Gana " + state.Player2.Name,
         _ => "Partida terminada",
-    };
+    });
 
     IEnumerator Finish()
     {
@@ -233,6 +234,7 @@ public sealed partial class TurnController
         presenter.PlayableHandEnabled = null;
         presenter.IsHandCardPlayable = null;
         presenter.IsStageActionAvailable = null;
+        presenter.IsOshiSkillAvailable = null;
         UninstallRevealObserver();
         animator.CancelPresentation();
     }

@@ -91,14 +91,17 @@ public sealed partial class TurnController
         Label = art.HasCritical
             ? Loc.T("card.arts_critical", art.Name, art.Damage, art.CriticalBonus, ColorNames.Of(art.CriticalColor!.Value))
             : Loc.T("card.arts", art.Name, art.Damage),
-        DisabledReason = PerformanceActions.UseArtsError(local, member, IsOpeningTurnOf(local))
-            ?? (ArtsCost.CanPay(member, art.Cost, state, effects.Registry, art.Name) ? null : Loc.T("card.not_enough_cheer"))
-            ?? TutorialBlock(TutorialActKind.Arts, null, art.Name),
+        DisabledReason = ArtRefusal(member, art),
         OnChosen = () =>
         {
             if (CanChooseArts) (attacker, chosenArt) = (member, art);
         },
     };
+
+    string? ArtRefusal(VeskamemStack member, ParsedArt art) =>
+        PerformanceActions.UseArtsError(local, member, IsOpeningTurnOf(local))
+        ?? (ArtsCost.CanPay(member, art.Cost, state, effects.Registry, art.Name) ? null : Loc.T("card.not_enough_cheer"))
+        ?? TutorialBlock(TutorialActKind.Arts, null, art.Name);
 
     IEnumerator ResolveChosenArt()
     {
@@ -147,6 +150,7 @@ public sealed partial class TurnController
             Number = Math.Max(0, ArtsData.For(member.TopDefinition).ToList().IndexOf(art)),
         });
         actedThisTurn = true;
+        promptView.Show(art.Name, withContinue: false);
         yield return ExecuteAttack(local, member, art, target, alreadyDeclared: false);
         yield return SyncHash("Attack");
     }

@@ -33,7 +33,9 @@ public sealed partial class TurnController
     /// <summary>Each badge stays beside its player's cards.</summary>
     void SwapProfiles()
     {
-        if (presenter.BoardView?.Node is not { } board || board.Find("PlayerProfile") is not { } own || board.Find("RivalProfile") is not { } rival) return;
-        (own.Position, rival.Position) = (rival.Position, own.Position);
+        if (myProfile is null || rivalProfile is null) return;
+        (myProfile.Root.Position, rivalProfile.Root.Position) = (rivalProfile.Root.Position, myProfile.Root.Position);
+        myProfile.PlaceName(left: local != originalLocal);
+        rivalProfile.PlaceName(left: local == originalLocal);
     }
 }

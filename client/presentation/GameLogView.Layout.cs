@@ -23,7 +23,7 @@ public sealed partial class GameLogView
         Scroll = area.Add<ScrollView>(scroll => scroll.Sensitivity = 48);
         var viewport = new Node("Viewport", area).Stretch(right: 10);
         viewport.Add<Clip>();
-        var text = new Node("Text", viewport) { AnchorMin = Anchor.TopLeft, AnchorMax = Anchor.TopRight, Pivot = Anchor.Top, Size = default };
+        var text = new Node("Text", viewport) { AnchorMin = Anchor.TopLeft, AnchorMax = Anchor.TopRight, Pivot = Anchor.Top, Position = new(-4, 0), Size = new(-8, 0) };
         LogText = text.Write(Style.Small, TextAlignment.UpperLeft, Style.Paper.WithAlpha(0.92f));
         LogText.LineSpacing = 1.12f;
         text.Add<ContentFit>();

@@ -27,7 +27,8 @@ public sealed class PendingActionView : Component
     public static string Shown => instance.IsAlive() ? instance.label.Text : "";
 
     /// <summary>Keeps an instruction for as long as its owner lives, and shows the most pressing one.</summary>
-    public static void Show(object? owner, string? text, int priority)
+    /// <param name="height">How far above the middle of the screen it appears, where something else stands in the middle.</param>
+    public static void Show(object? owner, string? text, int priority, float height = 0)
     {
         if (owner is null) return;
         if (string.IsNullOrWhiteSpace(text))
@@ -36,7 +37,7 @@ public sealed class PendingActionView : Component
             return;
         }
         if (!instance.IsAlive()) instance = Create();
-        entries[owner] = new(text, priority, ++order);
+        entries[owner] = new(text, priority, ++order, height);
         Flash();
     }
 
@@ -54,7 +55,7 @@ public sealed class PendingActionView : Component
         var live = entries.Where(entry => IsLive(entry.Key)).ToList();
         if (live.Count == 0) return false;
         var (owner, best) = live.MaxBy(entry => (entry.Value.Priority, entry.Value.Order));
-        instance.Write(owner, best.Text);
+        instance.Write(owner, best.Text, best.Height);
         return true;
     }
 
@@ -111,8 +112,9 @@ public sealed class PendingActionView : Component
         entries.Clear();
     }
 
-    void Write(object owner, string text)
+    void Write(object owner, string text, float height = 0)
     {
+        plate.Parent!.Position = new(0, height);
         (visibleOwner, remaining) = (owner, Duration);
         (label.Font, label.Text) = (Loc.CurrentFont(), GameLogCardMarkup.Plain(text));
         plate.Size = new(Math.Min(label.PreferredWidth, label.Node.Width) + 72, label.PreferredHeight + 32);
@@ -125,5 +127,5 @@ public sealed class PendingActionView : Component
         plate.Active = false;
     }
 
-    sealed record Entry(string Text, int Priority, int Order);
+    sealed record Entry(string Text, int Priority, int Order, float Height);
 }

@@ -31,8 +31,13 @@ public sealed partial class BoardPresenter
         if (now < nextStageHaloRefresh) return;
         nextStageHaloRefresh = now + HaloSeconds;
         foreach (var entry in entries.Values)
-            if (entry.Stack is { } stack && entry.View.IsAlive())
+        {
+            if (!entry.View.IsAlive()) continue;
+            if (entry.Stack is { } stack)
                 entry.View.SetPlayable(!entry.View.IsPresentationBusy && entry.View.CanInspect && IsStageActionAvailable?.Invoke(stack) == true);
+            else if (entry.View.Instance is { } card && card == LocalPlayer?.Oshi)
+                entry.View.SetPlayable(IsOshiSkillAvailable?.Invoke() == true);
+        }
     }
 
     void RefreshPlayableHand()

@@ -32,6 +32,7 @@ public sealed partial class BoardPresenter : Component
     public Func<bool>? PlayableHandEnabled { get; set; }
     public Func<CardInstance, bool>? IsHandCardPlayable { get; set; }
     public Func<VeskamemStack, bool>? IsStageActionAvailable { get; set; }
+    public Func<bool>? IsOshiSkillAvailable { get; set; }
     public Func<CardView, bool>? DragFilter { get; set; }
     public Func<CardSlot, bool>? FieldDragFilter { get; set; }
     public Func<CardView, CardSlot?, bool>? HandDropHandler { get; set; }

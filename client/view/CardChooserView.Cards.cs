@@ -149,6 +149,8 @@ public sealed partial class CardChooserView
     static void AddMark(Node card)
     {
         var mark = new Node(MarkName, card) { AnchorMin = Anchor.TopLeft, AnchorMax = Anchor.TopLeft, Size = new(36, 36), Active = false };
+        // As large on an enlarged card as on a small one: it would reach out of the field.
+        mark.Scale = new(1 / card.Parent!.Scale.X);
         mark.Add<Picture>(picture => (picture.Sprite, picture.Type, picture.Color, picture.PointerTarget) = (SoftShape.Rectangle(18), PictureType.Sliced, Style.Act, false));
         new Node("Tick", mark).Stretch().Write(22, bold: true).Text = "✔";
     }

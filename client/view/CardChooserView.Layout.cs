@@ -1,6 +1,7 @@
 using System.Globalization;
 using System.Numerics;
 using VeskaTcg.Platform;
+using VeskaTCG.Board;
 using VeskaTCG.Localization;
 using VeskaTCG.Menu;
 
@@ -11,6 +12,7 @@ public sealed partial class CardChooserView
     const float NumberButtonWidth = 150;
     const float NumberStep = 166;
     const int FewNumbers = 6;
+    const float TitleHeight = 958;
 
     static readonly Color Backdrop = new(0.02f, 0.03f, 0.07f, 0.6f);
     static readonly Color Field = new(0.025f, 0.035f, 0.07f, 0.78f);
@@ -88,7 +90,7 @@ public sealed partial class CardChooserView
         if (TitleText?.Node is { } title)
         {
             (title.AnchorMin, title.AnchorMax, title.Pivot) = (Vector2.Zero, Vector2.Zero, Anchor.Center);
-            (title.Position, title.Size) = (new(960, 958), new(1600, 65));
+            (title.Position, title.Size) = (new(960, TitleHeight), new(1600, 65));
         }
     }
 
@@ -96,7 +98,8 @@ public sealed partial class CardChooserView
     int Open(string reason)
     {
         reason = ChoiceText.Show(reason);
-        PendingActionView.Show(this, reason, HintPriority);
+        // The cards stay free: the reminder lights up where the question stands.
+        PendingActionView.Show(this, reason, HintPriority, TitleHeight - BoardLayout.CanvasH / 2);
         // Whoever clicks where nothing can be chosen is reminded of the question.
         Dimmer?.Node.GetOrAdd<PendingActionReminder>();
         Layer?.GetOrAdd<PendingActionReminder>();

@@ -4,6 +4,7 @@ using VeskaTcg.Engine.Core;
 using VeskaTcg.Platform;
 using VeskaTCG.Localization;
 using VeskaTCG.Menu;
+using VeskaTCG.Qa;
 using VeskaTCG.Tutorial;
 
 namespace VeskaTCG.View;
@@ -178,7 +179,7 @@ public sealed partial class CardChooserView : Component
         foreach (var (shown, view) in cardViews)
         {
             var raised = marked.Contains(shown);
-            view.Node.Position = restPositions[shown] + (raised ? new(0, RaiseMarked) : default);
+            view.Node.Position = restPositions[shown] + (raised ? new(0, RaiseMarked / cardsNode!.Scale.X) : default);
             view.SetHighlighted(raised);
             if (view.Node.Child(MarkName) is { } mark) mark.Active = raised;
         }
@@ -255,7 +256,7 @@ public sealed partial class CardChooserView : Component
     {
         if (details is null) return "";
         var parts = new List<string>();
-        if (!string.IsNullOrEmpty(details.Decider)) parts.Add(Loc.T("chooser.decider", details.Decider));
+        if (TestingRules.ManualOpponent && !string.IsNullOrEmpty(details.Decider)) parts.Add(Loc.T("chooser.decider", details.Decider));
         if (!string.IsNullOrEmpty(details.SourceName)) parts.Add(Loc.T("chooser.source", details.SourceName));
         if (!string.IsNullOrEmpty(details.Origin)) parts.Add(Loc.T("chooser.origin", ZoneLabel(details.Origin)));
         if (!string.IsNullOrEmpty(details.Destination)) parts.Add(Loc.T("chooser.destination", ZoneLabel(details.Destination)));

@@ -120,7 +120,7 @@ public sealed partial class CardInfoDocument
     {
         if (string.IsNullOrEmpty(card.AbilityText)) return;
         var text = card.AbilityText;
-        CardTextEs.Ability(card, ref text);
+        CardText.Ability(card, ref text);
         var member = card.CardType == CardType.Veskamem;
         var heading = Add(member ? "" : $"<b>{Loc.T("card.effect")}</b>", heading: true);
         if (member) heading.Symbols.Add(new("extra", Loc.T("card.extra"), Energy: false));

@@ -26,9 +26,20 @@ public sealed partial class CardInfoGraphicView
         var middle = width - 2 * column;
         var name = TextHeight($"<b>{card.Name}</b>", middle, TitleSize(size)) + 2 + TextHeight(card.Number, middle, Math.Max(size - 3, 10));
         var color = ColorHeight(size, column) + 2 + TextHeight(card.Health, column, Math.Max(size - 2, 10));
-        var level = CardSymbolAssets.Get(card.Level) is not null ? 1.5f * size : TextHeight(card.Level ?? card.Type, column - 6, size - 1);
+        var level = CardSymbolAssets.Get(card.Level) is not null ? 1.5f * size : TextHeight(LevelText, column - 6, LevelSize(size, column));
         if (card.Buzz) level = Math.Max(level, 2.85f * size);
         return 8 + Math.Max(name, Math.Max(color, level));
+    }
+
+    /// <summary>What stands in the place of the level; its parts below each other.</summary>
+    string LevelText => document!.Level ?? document.Type.Replace(" · ", "\n", StringComparison.Ordinal);
+
+    /// <summary>Small enough for the longest word, so that none is broken.</summary>
+    float LevelSize(float size, float column)
+    {
+        var usual = size - 1;
+        Measure(LevelText, usual);
+        return Math.Min(usual, usual * (column - 6) / Math.Max(ruler!.PreferredWidth, 1));
     }
 
     float ColorHeight(float size, float column) =>
@@ -40,7 +51,7 @@ public sealed partial class CardInfoGraphicView
         var column = Column(size, width);
         var middle = width - 2 * column;
         if (CardSymbolAssets.Get(card.Level) is { } level) Draw(level, header!, 0, 2, column - 6, 1.5f * size);
-        else Draw(card.Level ?? card.Type, header!, 0, 2, column - 6, height - 5, size - 1, TextAlignment.UpperLeft);
+        else Draw(LevelText, header!, 0, 2, column - 6, height - 5, LevelSize(size, column), TextAlignment.UpperLeft);
         if (card.Buzz) Draw(CardSymbolAssets.Get("buzz"), header!, 0, 1.7f * size, column - 6, 1.15f * size);
 
         var name = $"<b>{card.Name}</b>";
@@ -115,17 +126,29 @@ public sealed partial class CardInfoGraphicView
             x += (sign.Width + 4) * scale;
         }
         if (text != "") Draw(text, content!, stripWidth, y, textWidth, rowHeight, size, TextAlignment.UpperLeft, row.InlineExtra);
-        Draw(suffix, content!, width - reserve + 4, y, 1.1f * size, 1.1f * size);
+        if (suffix is not null)
+        {
+            // Follows the last word, wherever its line has ended.
+            var end = text == "" ? null : labels[labelIndex - 1];
+            var last = end?.Glyphs.LastOrDefault().Box ?? default;
+            var below = end is null ? 0 : end.Node.Rect.Max.Y - last.Max.Y;
+            Draw(suffix, content!, end is null ? stripWidth : stripWidth + last.Max.X - end.Node.Rect.X + 4, y + below, 1.1f * size, 1.1f * size);
+        }
         return y + rowHeight;
     }
 
     float TextHeight(string text, float width, float size, bool inlineExtra = false)
     {
         if (text == "") return 0;
+        Measure(text, size, inlineExtra);
+        return ruler!.PreferredHeightAt(Math.Max(width, 1));
+    }
+
+    void Measure(string text, float size, bool inlineExtra = false)
+    {
         ruler ??= Child("Ruler", Node).Add<Label>(label => label.Enabled = false);
         (ruler.Font, ruler.FontSize, ruler.LineSpacing) = (Loc.CurrentFont(), size, LineSpacing);
         ruler.Text = CardInlineSymbols.Markup(text, size, inlineExtra);
-        return ruler.PreferredHeightAt(Math.Max(width, 1));
     }
 
     void Draw(string text, Node parent, float x, float y, float width, float height, float size, TextAlignment alignment, bool inlineExtra = false)

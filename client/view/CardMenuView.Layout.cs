@@ -11,13 +11,15 @@ public sealed partial class CardMenuView
     {
         var root = new Node("CardMenu", layer).Stretch();
         var panel = new Node("Panel", root).Place(Anchor.BottomLeft, default, new(Width, 200)).Surface();
-        var title = new Node("Title", panel) { AnchorMin = Anchor.TopLeft, AnchorMax = Anchor.TopRight, Pivot = Anchor.Top, Size = new(-28, 28), Position = new(0, -5) };
+        var title = new Node("Title", panel) { AnchorMin = Anchor.TopLeft, AnchorMax = Anchor.TopRight, Pivot = Anchor.Top, Size = new(-28, 28), Position = new(0, -2) };
         var list = new Node("Options", panel).Stretch(14, 12, 14, 32);
         list.Add<ColumnLayout>(column => (column.Spacing, column.ControlWidth, column.ControlHeight, column.ExpandWidth) = (Spacing, true, true, true));
+        // The light around the first action must not wash over the name.
+        title.SetAsLastChild();
         return root.Add<CardMenuView>(menu =>
         {
             (menu.Panel, menu.Container) = (panel, list);
-            menu.TitleText = title.Write(Style.Body, TextAlignment.MiddleLeft, Style.Muted, bold: true).Fit(12);
+            menu.TitleText = title.Write(Style.Body, TextAlignment.MiddleLeft, Style.Paper, bold: true).Fit(12);
         });
     }
 

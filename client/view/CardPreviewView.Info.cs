@@ -25,7 +25,7 @@ public sealed partial class CardPreviewView
         if (!string.IsNullOrEmpty(card.AbilityText))
         {
             var ability = card.AbilityText;
-            CardTextEs.Ability(card, ref ability);
+            CardText.Ability(card, ref ability);
             text.Append($"\n<b>{Loc.T(card.CardType == CardType.Veskamem ? "card.extra" : "card.effect")}</b>\n{ability}\n");
         }
         if (card.Tags is { Count: > 0 }) text.Append($"\n<color=#B8B8C8>{string.Join(' ', card.Tags)}</color>\n");

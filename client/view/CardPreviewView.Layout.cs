@@ -37,4 +37,16 @@ public sealed partial class CardPreviewView
             (view.InfoPanel, view.InfoText, view.AttachedRow) = (info, infoText, row);
         });
     }
+
+    /// <summary>An overlay's cards reach below the preview: it shows them from the other side.</summary>
+    void KeepOffPointer() => Side(Pointer.Position.X < App.Screen.Size.X / 2 ? Anchor.TopRight : Anchor.TopLeft);
+
+    void Side(Vector2 corner)
+    {
+        foreach (var part in new[] { Panel, InfoPanel })
+        {
+            (part.AnchorMin, part.AnchorMax, part.Pivot) = (corner, corner, corner);
+            part.Position = part.Position with { X = corner == Anchor.TopLeft ? Margin : -Margin };
+        }
+    }
 }

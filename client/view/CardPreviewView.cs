@@ -3,6 +3,7 @@ using VeskaTcg.Engine.Core;
 using VeskaTcg.Platform;
 using VeskaTCG.Board;
 using VeskaTCG.Data;
+using VeskaTCG.Settings;
 
 namespace VeskaTCG.View;
 
@@ -60,6 +61,7 @@ public sealed partial class CardPreviewView : Component
         if (view.homeIndex < 0) return;
         view.Node.Index = view.homeIndex;
         view.homeIndex = -1;
+        if (!MobileUi.On) view.Side(Anchor.TopLeft);
         view.Hide();
     }
 
@@ -95,6 +97,7 @@ public sealed partial class CardPreviewView : Component
     {
         (shownDefinition, shownStack) = (card, stack);
         Panel.Active = true;
+        if (homeIndex >= 0 && !MobileUi.On) KeepOffPointer();
         var hasArt = false;
         if (Art is not null)
         {

@@ -22,6 +22,7 @@ public sealed class StackStatsView : Component
     Node panel = null!;
     Label body = null!;
     CardView? current;
+    (CardDefinition?, int Damage, int Cards, int Attached, Buffs) shown;
 
     public static void Show(CardView? card)
     {
@@ -58,6 +59,21 @@ public sealed class StackStatsView : Component
     static IEnumerable<CardColor> Cheers(VeskamemStack stack) =>
         stack.Attached.Where(card => card.Definition.CardType == CardType.Cheer).Select(card => card.Definition.Color ?? CardColor.Colorless);
 
+    /// <summary>The member may bloom, take damage or lose a cheer while the pointer rests on her.</summary>
+    protected override void OnLateUpdate()
+    {
+        if (!panel.Active || !EffectWorker.StateIsReadable) return;
+        if (!current.IsAlive() || current.Stack is not { } stack) Hide();
+        else if (shown != Read(stack))
+        {
+            Settle(current);
+            CardPreviewView.Preview(current.Definition, stack);
+        }
+    }
+
+    static (CardDefinition?, int, int, int, Buffs) Read(VeskamemStack stack) =>
+        (stack.TopDefinition, stack.DamageTaken, stack.Cards.Count, stack.Attached.Count, StageBuffs.Of(stack));
+
     static string Signed(int value) => FormattableString.Invariant($"{(value > 0 ? "+" : "")}{value}");
 
     static StackStatsView Resolve()
@@ -87,6 +103,7 @@ public sealed class StackStatsView : Component
     void Settle(CardView card)
     {
         current = card;
+        shown = Read(card.Stack!);
         body.Font = Loc.CurrentFont();
         body.Text = Describe(card.Stack, pips: false);
         var textHeight = body.PreferredHeight;

@@ -3,6 +3,8 @@ using VeskaTCG.Data;
 using VeskaTCG.Decks;
 using VeskaTCG.Localization;
 using VeskaTCG.Menu;
+using VeskaTCG.Qa;
+using VeskaTCG.Tutorial;
 using VeskaTCG.View;
 using VeskaTcg.Platform;
 
@@ -79,9 +81,10 @@ public sealed partial class SelectedTalentTheme
         for (var i = 0; i < node.Children.Count; i++) Collect(node.Children[i], ownLook);
     }
 
-    /// <summary>Cards, the guides, the names of artists and the home's stage.</summary>
+    /// <summary>Cards, the guides, the testers' tools, the names of artists and the home's stage.</summary>
     static bool IsLeftAlone(Node node) =>
-        node.Name == "FirstVisitGuide" || node.Get<CardView>() is not null || node.Get<ArtworkCreditView>() is not null || node.Get<FirstVisitGuides>() is not null || node.Get<StageCamera>() is not null;
+        node.Get<TutorialDirector>() is not null || node.Get<QaPanel>() is not null || node.Name == "FirstVisitGuide" || node.Get<CardView>() is not null
+        || node.Get<ArtworkCreditView>() is not null || node.Get<FirstVisitGuides>() is not null || node.Get<StageCamera>() is not null;
 
     /// <summary>Whatever shows a player or a card in full looks the same in every theme.</summary>
     static bool HasOwnLook(Node node) =>

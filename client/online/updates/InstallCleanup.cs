@@ -11,6 +11,9 @@ public static class InstallCleanup
     /// <summary>Only these may go from the folder itself; the rest there is not the game's.</summary>
     static readonly string[] RootExtensions = [".dll", ".exe", ".ico", ".pdb"];
 
+    /// <summary>A folder that only leads elsewhere is none of the game's.</summary>
+    static readonly EnumerationOptions Everywhere = new() { AttributesToSkip = FileAttributes.ReparsePoint, RecurseSubdirectories = true };
+
     /// <summary>A start hook: once for each version that comes with a list of its files.</summary>
     public static void CleanOnce()
     {
@@ -35,14 +38,14 @@ public static class InstallCleanup
     /// <param name="shipped">Every file of the present version, by its path below the folder.</param>
     public static (int Count, long Bytes) Clean(string root, IEnumerable<string?> shipped)
     {
-        var keep = shipped.Select(static path => (path ?? "").Trim().Replace('\\', '/')).Where(static path => path.Length > 0 && !path.Contains("..", StringComparison.Ordinal)).ToHashSet(StringComparer.OrdinalIgnoreCase);
+        var keep = shipped.Select(static path => (path ?? "").Trim().Replace('\\', '/')).Where(IsBelowRoot).ToHashSet(StringComparer.OrdinalIgnoreCase);
         var (count, bytes) = (0, 0L);
         if (keep.Count == 0) return (count, bytes);
         foreach (var file in Directory.GetFiles(root))
             if (RootExtensions.Contains(Path.GetExtension(file), StringComparer.OrdinalIgnoreCase)) Remove(file);
-        foreach (var folder in keep.Where(static path => path.IndexOf('/') > 0).Select(static path => path[..path.IndexOf('/')]).Distinct(StringComparer.OrdinalIgnoreCase).Select(name => Path.Combine(root, name)).Where(Directory.Exists))
+        foreach (var folder in keep.Where(static path => path.Contains('/')).Select(static path => path[..path.IndexOf('/')]).Distinct(StringComparer.OrdinalIgnoreCase).Select(name => Path.Combine(root, name)).Where(Directory.Exists))
         {
-            foreach (var file in Directory.GetFiles(folder, "*", SearchOption.AllDirectories)) Remove(file);
+            foreach (var file in Directory.GetFiles(folder, "*", Everywhere)) Remove(file);
             RemoveEmpty(folder);
         }
         return (count, bytes);
@@ -62,6 +65,10 @@ public static class InstallCleanup
             }
         }
     }
+
+    /// <summary>A path that leads out of the folder, or means all of it, would take strangers' files along.</summary>
+    static bool IsBelowRoot(string path) =>
+        !path.Contains("..", StringComparison.Ordinal) && !path.Contains(':') && path.Split('/').All(static part => part is not ("" or "."));
 
     static void RemoveEmpty(string folder)
     {

@@ -20,7 +20,7 @@ abstract class CardResolution(CardInstance source, GameState state)
 
     protected bool IsYourFirstTurnAsSecond => state.IsFirstTurnOfSecondPlayer(You);
 
-    protected bool YouWereDownedLastTurn => You.LastDownedOnOpponentTurn > 0 && You.LastDownedOnOpponentTurn + 1 == state.TurnNumber;
+    protected bool YouWereDownedLastTurn => state.WasDownedLastTurn(You);
 
     protected bool YourOshiIs(string name) => CardNames.Is(You.Oshi, name);
 
@@ -44,13 +44,10 @@ abstract class CardResolution(CardInstance source, GameState state)
     protected int OpposingBatonPassCost =>
         Opponent.Stage.Center is { } center ? BatonPassAction.ExtraCost(center, state).Count(pip => pip == CardColor.Colorless) : 0;
 
-    protected static bool IsSupport(CardInstance card) => card.Definition.CardType == CardType.Support;
-
     protected static bool IsLimitedSupport(CardInstance card) => IsSupport(card) && card.Definition.IsLimited;
 
     protected static bool IsMascotOrFan(CardInstance card) => IsMascot(card) || IsFan(card);
 
-    protected static bool IsCheerOf(CardInstance card, CardColor color) => IsCheer(card) && card.Definition.Color == color;
 
     protected static bool HasCheer(VeskamemStack member, CardColor color) => CheersOf(member, color) > 0;
 
@@ -77,7 +74,7 @@ abstract class CardResolution(CardInstance source, GameState state)
 
     protected void Hit(VeskamemStack? target, int damage) => SpecialDamage.Deal(state, target, damage, source);
 
-    protected void HitCenterOrCollab(int damage) => Hit(CenterOrCollab(You, Opponent), damage);
+    protected void HitCenterOrCollab(int damage) => Effects.HitCenterOrCollab(state, source, damage);
 
     /// <summary>So many opposing members count as every color for this turn.</summary>
     protected void PaintOpposing(int count, string prompt = "Elige miembro rival")

@@ -35,8 +35,6 @@ sealed partial class MemberEntrances(CardInstance source, VeskamemStack host, Ga
         PlaceFrom(You.Deck, CardChoice.PickOne(You.Deck.Cards, card => IsDebut(card) && CardNames.Is(card, name), "Elige un Debut para el Stage"));
     }
 
-    static bool IsDebut(CardInstance card) => card.Definition.BloomLevel == BloomLevel.Debut;
-
     /// <summary>Offers to archive any one cheer of your stage.</summary>
     bool MayArchiveStageCheer()
     {

@@ -36,7 +36,7 @@ sealed class PreReleaseEntrances(CardInstance source, VeskamemStack host, string
             case "qBP10-035":
                 if (You.Stage.Count > 3 || !You.Stage.HasRoomFor(1)) break;
                 PlaceFrom(You.Deck, CardChoice.PickOne(
-                    You.Deck.Cards, card => card.Definition.BloomLevel == BloomLevel.Debut && HasTag(card, "Gen 1"), "Elige un Debut #Gen 1 para el Stage"));
+                    You.Deck.Cards, card => IsDebut(card) && HasTag(card, "Gen 1"), "Elige un Debut #Gen 1 para el Stage"));
                 ShuffleDeck();
                 break;
             case "qBP10-050":
@@ -57,7 +57,7 @@ sealed class PreReleaseEntrances(CardInstance source, VeskamemStack host, string
                 break;
             case "qSD20-003":
                 if (!IsYourFirstTurnAsSecond) break;
-                Search(card => card.Definition.BloomLevel == BloomLevel.Debut && IsOrvantis(card));
+                Search(card => IsDebut(card) && IsOrvantis(card));
                 Search(card => card.Definition.BloomLevel == BloomLevel.First && Is(card, "Cundrevo Benvora"));
                 break;
             case "qSD20-005":

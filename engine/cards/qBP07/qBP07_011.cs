@@ -37,7 +37,7 @@ public sealed class qBP07_011 : MemberCard
         public string ArtName => "Dizzy Drill";
 
         public IReadOnlyList<CardColor> ModifyCost(IReadOnlyList<CardColor> cost, GameState state, VeskamemStack attacker) =>
-            attacker.Attached.Count(card => Effects.IsCheer(card) && card.Definition.Color == CardColor.White) < 2
+            attacker.Attached.Count(card => Effects.IsCheerOf(card, CardColor.White)) < 2
                 ? cost
                 : ArtsCost.Without(cost, CardColor.Colorless, 1);
     }

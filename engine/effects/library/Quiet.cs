@@ -67,7 +67,7 @@ public static class Quiet
     /// <summary>Puts a card of a pile on a member, without turning it or triggering anything.</summary>
     public static bool Attach(CardInstance? card, Zone<CardInstance> from, VeskamemStack? to)
     {
-        if (card is null || to is null || !from.Remove(card)) return false;
+        if (card is null || to is not { IsOnStage: true } || !from.Remove(card)) return false;
         to.Attached.Add(card);
         return true;
     }
@@ -75,7 +75,7 @@ public static class Quiet
     /// <summary>The top card of the cheer deck, the same way.</summary>
     public static void SendTopCheer(Player player, VeskamemStack? to)
     {
-        if (to is not null && player.CheerDeck.TakeFromTop() is { } cheer) to.Attached.Add(cheer);
+        if (to is { IsOnStage: true } && player.CheerDeck.TakeFromTop() is { } cheer) to.Attached.Add(cheer);
     }
 
     /// <summary>A cheer of the archive may go to a member who fits; nobody is asked when there is none.</summary>
@@ -89,7 +89,7 @@ public static class Quiet
     /// <summary>Moves an attached card from one member to another.</summary>
     public static bool Reattach(CardInstance? attached, VeskamemStack from, VeskamemStack? to)
     {
-        if (attached is null || to is null || !from.Attached.Remove(attached)) return false;
+        if (attached is null || !from.IsOnStage || to is not { IsOnStage: true } || !from.Attached.Remove(attached)) return false;
         to.Attached.Add(attached);
         return true;
     }
@@ -121,7 +121,7 @@ public static class Quiet
     /// <summary>Pays with a card that is attached to the member; false when it had gone.</summary>
     public static bool Archive(CardInstance? attached, VeskamemStack from)
     {
-        if (attached is null || !from.Attached.Remove(attached)) return false;
+        if (attached is null || !from.IsOnStage || !from.Attached.Remove(attached)) return false;
         attached.Owner.Archive.PlaceOnTop(attached);
         return true;
     }

@@ -37,6 +37,27 @@ public sealed class WebDemoTests : IDisposable
         Assert.Equal(Loc.T("web.multiplayer_full_only"), Scenes.Find<MainMenuController>()!.NoticeText!.Text);
     }
 
+    [Theory]
+    [InlineData("https://a.example/game", true)]
+    [InlineData("", false)]
+    public void The_way_to_the_full_game_is_there_when_there_is_one(string address, bool offered)
+    {
+        (WebDemo.Force, WebDemo.FullGameUrl) = (true, address);
+        try
+        {
+            MenuScenes.AddAll();
+            Scenes.Load(MenuSceneNames.Main);
+            App.Step();
+            WebDemo.Boot();
+            Assert.Equal(offered, Scenes.Find("Btn_MetaDecks_Web") is { Active: true });
+            Assert.Equal(!offered, Scenes.Find("Btn_MetaDecks") is { Active: false });
+        }
+        finally
+        {
+            WebDemo.FullGameUrl = "";
+        }
+    }
+
     [Fact]
     public void The_full_game_stays_whole()
     {

@@ -81,7 +81,7 @@ public sealed class UpdateTests : IDisposable
             Directory.CreateDirectory(Path.GetDirectoryName(Path.Combine(folder, path))!);
             File.WriteAllText(Path.Combine(folder, path), "12345");
         }
-        Assert.Equal((0, 0L), InstallCleanup.Clean(folder, ["", "../x"]));
+        Assert.Equal((0, 0L), InstallCleanup.Clean(folder, ["", "../x", "./x", "/Mine/x", "C:/x"]));
         Assert.Equal((2, 10L), InstallCleanup.Clean(folder, ["GAME.exe", "Data\\a.bin"]));
         Assert.Equal(["Data/a.bin", "Mine/save.dll", "game.exe", "notes.txt"],
             Directory.GetFiles(folder, "*", SearchOption.AllDirectories).Select(path => Path.GetRelativePath(folder, path).Replace('\\', '/')).Order(StringComparer.Ordinal));
