@@ -22,6 +22,9 @@ public sealed partial class GameLogView : Component
     readonly List<string> lines = [];
     bool changed;
 
+    /// <summary>Hears every line as it is written, without markers; on any thread.</summary>
+    public static event Action<string>? Written;
+
     /// <summary>While set, lines of the main thread go only here.</summary>
     public static List<string>? Held { get; set; }
 
@@ -46,6 +49,7 @@ public sealed partial class GameLogView : Component
         var plain = GameLogCardMarkup.Plain(message);
         MatchReplayRecorder.Log(plain);
         MatchHistory.RecordLog(plain);
+        Written?.Invoke(plain);
         if (!OnMainThread) incoming.Enqueue(message);
         else if (instance.IsAlive()) instance.Append(message);
     }

@@ -6,6 +6,7 @@ using VeskaTCG.Decks;
 using VeskaTCG.Game;
 using VeskaTCG.Menu;
 using VeskaTCG.Online;
+using VeskaTCG.Qa;
 using VeskaTCG.View;
 
 namespace VeskaTcg.Tests.Client.Online;

@@ -7,7 +7,7 @@ using VeskaTcg.Engine.Actions;
 using VeskaTcg.Engine.Core;
 using VeskaTcg.Platform;
 
-namespace VeskaTcg.Tests.Client.Play;
+namespace VeskaTCG.Qa;
 
 /// <summary>Sits at the device and plays: drops cards, clicks them, chooses from menus and presses buttons. What to do, the computer tells it.</summary>
 sealed partial class ScriptedPlayer(BoardScene scene, TurnController turns, GameStartController start)
