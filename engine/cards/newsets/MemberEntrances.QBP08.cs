@@ -1,4 +1,3 @@
-using VeskaTcg.Engine.Abilities;
 using VeskaTcg.Engine.Actions;
 using VeskaTcg.Engine.Core;
 using VeskaTcg.Engine.Network.Setup;

@@ -23,8 +23,7 @@ sealed class PreReleaseEntrances(CardInstance source, VeskamemStack host, string
                 if (MayArchiveCheerOf(host)) LookBottom(4, card => IsMember(card) && Is(card, "Udvarsa Cerpolin"), any: false);
                 break;
             case "qBP10-029":
-                if (MayArchivePelVarns())
-                    Search(card => card.Definition.SupportSubtype == SupportSubtype.Item && IsPc(card));
+                if (MayArchivePelVarns()) Search(IsPc);
                 break;
             case "qBP10-030":
                 if (YourOshiIs("Turdessa Tulvanta"))

@@ -1,4 +1,3 @@
-using VeskaTcg.Engine.Abilities;
 using VeskaTcg.Engine.Core;
 using static VeskaTcg.Engine.Cards.CardNames;
 using static VeskaTcg.Engine.Cards.Effects;

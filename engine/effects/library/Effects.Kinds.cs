@@ -13,6 +13,10 @@ public static partial class Effects
     public static bool IsMascot(CardInstance card) => card.Definition.SupportSubtype == SupportSubtype.Mascot;
     public static bool IsFan(CardInstance card) => card.Definition.SupportSubtype == SupportSubtype.Fan;
 
+    /// <summary>The items that are called some kind of PC.</summary>
+    public static bool IsPc(CardInstance card) =>
+        card.Definition is { SupportSubtype: SupportSubtype.Item, Name: { } name } && name.Contains("PC", StringComparison.Ordinal);
+
     public static bool IsCheer(CardInstance card) => card.Definition.CardType == CardType.Cheer;
     public static bool IsCheerOf(CardInstance card, CardColor color) => IsCheer(card) && card.Definition.Color == color;
     public static bool IsGreenCheer(CardInstance card) => IsCheerOf(card, CardColor.Green);

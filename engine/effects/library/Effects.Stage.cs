@@ -54,7 +54,11 @@ public static partial class Effects
         player.MemberReturnedToDeckThisTurn++;
         state.QueuedEvents.Add(new()
         {
-            Type = GameEventType.CardsPlacedOnDeckBottom, ActingPlayer = player, Veskamem = member, MovedCards = ordered, FromStage = true,
+            Type = GameEventType.CardsPlacedOnDeckBottom,
+            ActingPlayer = player,
+            Veskamem = member,
+            MovedCards = ordered,
+            FromStage = true,
         });
     }
 

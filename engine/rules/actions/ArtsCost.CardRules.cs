@@ -5,7 +5,7 @@ namespace VeskaTcg.Engine.Actions;
 
 public static partial class ArtsCost
 {
-    /// <summary>One oshi makes her members' arts free while every opposing member differs in colour from the opposing oshi.</summary>
+    /// <summary>One oshi makes her members' arts free while every opposing member differs in color from the opposing oshi.</summary>
     public static bool SekkorinWorldDomination(VeskamemStack attacker, GameState state)
     {
         var owner = attacker.TopCard.Owner;

@@ -71,7 +71,7 @@ public sealed class BatonPassAction : IGameAction
         }
     }
 
-    /// <summary>Only printed colours pay for a baton pass.</summary>
+    /// <summary>Only printed colors pay for a baton pass.</summary>
     public static bool CostColorsSatisfied(IReadOnlyList<CardColor> cost, IReadOnlyList<CardInstance> cheers)
     {
         var paid = cheers.Select(cheer => cheer.Definition.Color ?? CardColor.Colorless).ToList();
