@@ -31,7 +31,7 @@ static class MenuLooks
         ["Look_Filters"] = () =>
         {
             OpenMainDeck();
-            Scenes.Find<DeckBuilderFlow>()!.OpenMainFilters();
+            Stack.StartRoutine(OpenFilters());
         },
         ["Look_MetaDecks"] = () => Scenes.Find<MetaDecksFlow>()!.Open(),
         ["Look_MetaRecipes"] = () => Scenes.Find<MetaDecksFlow>()!.OpenRecipes(MetaDecks.Oshis[0]),
@@ -62,6 +62,13 @@ static class MenuLooks
         var builder = Scenes.Find<DeckBuilderFlow>()!;
         builder.OpenForEdit(DeckStorage.All[4]);
         builder.ContinueFromOshi();
+    }
+
+    static IEnumerator OpenFilters()
+    {
+        yield return Wait.Until(static () => Stack is { Current: MenuScreenId.MainDeck, IsTransitioning: false });
+        Scenes.Find<DeckBuilderFlow>()!.OpenMainFilters();
+        Scenes.FindAll<FilterBarView>()[^1].Node.GetAllInChildren<Button>().Where(static chip => chip.IsActive).Skip(2).Take(1).Single().Click!();
     }
 
     static void ShowRound(Action<LoadingScreenView> then)
