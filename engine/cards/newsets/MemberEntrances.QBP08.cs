@@ -177,7 +177,7 @@ sealed partial class MemberEntrances
                 break;
             case "qBP08-077":
                 if (!IsYourFirstTurnAsSecond) break;
-                Search(card => card.Definition.BloomLevel == BloomLevel.First && SharesName(card));
+                Search(card => IsFirst(card) && SharesName(card));
                 SearchNamed("Recorder");
                 break;
             case "qBP08-078":
