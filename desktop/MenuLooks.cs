@@ -27,6 +27,12 @@ static class MenuLooks
             MatchHistory.Finish(MatchHistory.Win);
             Stack.Push(MenuScreenId.History);
         },
+        ["Look_Builder"] = OpenMainDeck,
+        ["Look_Filters"] = () =>
+        {
+            OpenMainDeck();
+            Scenes.Find<DeckBuilderFlow>()!.OpenMainFilters();
+        },
         ["Look_MetaDecks"] = () => Scenes.Find<MetaDecksFlow>()!.Open(),
         ["Look_MetaRecipes"] = () => Scenes.Find<MetaDecksFlow>()!.OpenRecipes(MetaDecks.Oshis[0]),
         ["Look_MetaSources"] = () => Scenes.Find<MetaDecksFlow>()!.ShowSources(),
@@ -50,6 +56,13 @@ static class MenuLooks
 
     static MainMenuController Menu => Scenes.Find<MainMenuController>()!;
     static ScreenStack Stack => Scenes.Find<ScreenStack>()!;
+
+    static void OpenMainDeck()
+    {
+        var builder = Scenes.Find<DeckBuilderFlow>()!;
+        builder.OpenForEdit(DeckStorage.All[4]);
+        builder.ContinueFromOshi();
+    }
 
     static void ShowRound(Action<LoadingScreenView> then)
     {

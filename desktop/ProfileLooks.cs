@@ -1,3 +1,4 @@
+using System.Collections;
 using VeskaTcg.Platform;
 using VeskaTCG.Board;
 using VeskaTCG.Data;
@@ -65,6 +66,11 @@ static class ProfileLooks
                 layer.Add<Canvas>(canvas => canvas.SortingOrder = 850);
                 layer.Add<Opener>(opener => opener.Open = open);
             });
+        Scenes.Add("Look_OwnProfile", static () =>
+        {
+            MenuScenes.BuildMain();
+            new Node("Opener").Add<Opener>(opener => opener.Open = static _ => Scenes.Find<AccountOverlay>()?.Node.Find("ProfileBox")?.Get<Button>()?.Click?.Invoke());
+        });
         Scenes.Add("Look_Badges", static () =>
         {
             var board = BoardTable.Lay().Node.GetInChildren<BoardView>(includeInactive: true)!.Node;
@@ -128,6 +134,12 @@ static class ProfileLooks
         protected override void OnStarted()
         {
             DeckStorage.SeedRecipes();
+            StartRoutine(OpenWhenReady());
+        }
+
+        IEnumerator OpenWhenReady()
+        {
+            yield return Wait.Seconds(0.2);
             Open(this);
         }
     }

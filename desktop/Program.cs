@@ -45,7 +45,7 @@ if (asked.Shot is not null)
 
 try
 {
-    using var window = new SdlWindow(Branding.DisplayName, 1600, 900);
+    using var window = new SdlWindow("VeskaTCG", 1600, 900);
     var begun = Begin(services with
     {
         Time = new SystemTime(),
@@ -59,8 +59,13 @@ try
 }
 catch (PlatformNotSupportedException reason)
 {
-    Console.Error.WriteLine($"{reason.Message}\nWithout a display, --shot FILE draws the start scene into a picture.");
-    return 1;
+    Console.WriteLine($"{reason.Message}\nSo the computer plays both seats of a match, on a virtual screen.\n");
+    // The player's own history has no place for it.
+    var unattended = new Folders(Path.Combine(folders.Data, "unattended"), folders.Content);
+    Directory.CreateDirectory(unattended.Data);
+    App.Begin(services with { Folders = unattended, Screen = new(1920, 1080) });
+    VirtualMatch.Play();
+    return 0;
 }
 
 bool Begin(Services with)

@@ -1,4 +1,6 @@
+using System.Diagnostics.CodeAnalysis;
 using System.Text;
+using VeskaTCG.Data;
 using VeskaTCG.Localization;
 using VeskaTcg.Engine.Core;
 
@@ -13,6 +15,21 @@ public static partial class CardText
         if (Loc.Current == Lang.Ja && CardTextJa.Name(card) is { Length: > 0 } japanese) return japanese;
         return CardAliases.NamesOf(card).FirstOrDefault(name => !name.Any(IsJapanese)) ?? card.Name ?? "";
     }
+
+    /// <summary>A name, skill or art that a line speaks of, as its card shows it.</summary>
+    [return: NotNullIfNotNull(nameof(printed))]
+    public static string? Title(string? printed) =>
+        string.IsNullOrEmpty(printed) ? printed
+        : Loc.Current == Lang.Ja ? CardTextJa.Title(printed)
+        : FallbackEn(printed);
+
+    /// <summary>How often an oshi skill may be used.</summary>
+    public static string Limit(string printed) => printed switch
+    {
+        "1 per turn" => Loc.T("card.per_turn"),
+        "1 per game" => Loc.T("card.per_game"),
+        _ => printed,
+    };
 
     public static void Skill(CardDefinition card, int index, ref string? name, ref string? text)
     {
@@ -71,5 +88,6 @@ public static partial class CardText
         text = CardAliases.CleanJapaneseMentions(text);
     }
 
+    [return: NotNullIfNotNull(nameof(name))]
     static string? FallbackEn(string? name) => name is not null && EnglishSkillNames.TryGetValue(name, out var english) ? english : name;
 }

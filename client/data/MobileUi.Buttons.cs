@@ -96,11 +96,13 @@ public sealed partial class MobileUi
     {
         var grown = new Rect(here.Center - here.Size * scale / 2, here.Size * scale);
         var screen = button.Node.GetInParents<MenuScreen>();
+        // What is hidden with the button will appear with it.
+        var hidden = IsHidden(button.Node);
         foreach (var other in others)
         {
             if (!other.IsAlive() || other.Node.IsBelow(button.Node) || button.Node.IsBelow(other.Node)) continue;
             var otherScreen = other.Node.GetInParents<MenuScreen>();
-            if (otherScreen is null ? IsHidden(other.Node) : otherScreen != screen) continue;
+            if (otherScreen is null ? !hidden && IsHidden(other.Node) : otherScreen != screen) continue;
             var there = WorldRect(other.Node);
             if (there is { Width: > 0, Height: > 0 } && !Overlap(there, here) && Overlap(there, grown)) return false;
         }

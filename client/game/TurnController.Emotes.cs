@@ -38,7 +38,7 @@ public sealed partial class TurnController
         if (presenter.BoardView?.Node is not { } board) return;
         var account = AccountStore.Current;
         var me = account is null ? null : new AccountStore.Entry { Id = account.Id, Name = account.Name, Oshi = account.Oshi, Avatar = account.Avatar, Frame = account.Frame };
-        var look = LookOf(me, GameStartController.LocalDeck) with { Name = string.IsNullOrEmpty(account?.Name) ? local.Name : account.Name };
+        var look = LookOf(me, GameStartController.LocalDeck) with { Name = string.IsNullOrEmpty(account?.Name) ? NameOf(local) : account.Name };
         myProfile = BoardProfileView.Build(board, BoardLayout.ProfileCircleCorner, rival: false, look, [.. Sfx.Emotes.Select(static emote => emote.Label)], SendEmote, null, null, null);
 
         var rival = (Online ? MatchSession.RivalProfile : null) ?? QueueBots.Profile(QueueBots.Current) ?? new() { Name = state.Opponent(local).Name };

@@ -1,6 +1,7 @@
 using System.Collections.Concurrent;
 using VeskaTcg.Engine.Core;
 using VeskaTcg.Platform;
+using VeskaTCG.Data;
 using VeskaTCG.Decks;
 
 namespace VeskaTCG.View;
@@ -20,6 +21,9 @@ public sealed partial class GameLogView : Component
 
     readonly List<string> lines = [];
     bool changed;
+
+    /// <summary>Hears every line as it is written, without markers; on any thread.</summary>
+    public static event Action<string>? Written;
 
     /// <summary>While set, lines of the main thread go only here.</summary>
     public static List<string>? Held { get; set; }
@@ -45,6 +49,7 @@ public sealed partial class GameLogView : Component
         var plain = GameLogCardMarkup.Plain(message);
         MatchReplayRecorder.Log(plain);
         MatchHistory.RecordLog(plain);
+        Written?.Invoke(plain);
         if (!OnMainThread) incoming.Enqueue(message);
         else if (instance.IsAlive()) instance.Append(message);
     }
@@ -60,9 +65,9 @@ public sealed partial class GameLogView : Component
 
     /// <summary>Makes a card's name in a finished line open the card.</summary>
     public static string LinkName(string message, CardDefinition? definition) =>
-        string.IsNullOrEmpty(definition?.Name) || string.IsNullOrEmpty(message) || message.Contains("<card=", StringComparison.Ordinal)
+        CardText.Name(definition) is not { Length: > 0 } name || string.IsNullOrEmpty(message) || message.Contains("<card=", StringComparison.Ordinal)
             ? message
-            : message.Replace(definition.Name, CardName(definition), StringComparison.Ordinal);
+            : message.Replace(name, CardName(definition), StringComparison.Ordinal);
 
     public static void Clear()
     {

@@ -84,10 +84,10 @@ public sealed partial class PhaseHudView
             NextPhase.Node.GetOrAdd<MobileUiElement>().ButtonApplied = true;
             if (NextPhase.Node.GetInChildren<Label>(includeInactive: true) is { } caption) ButtonCaptionLayout.FitLabel(caption);
         }
-        foreach (var (text, top, height) in new[] { (TurnText, 6f, 24f), (PhaseText, 30, 28), (TimerText, 58, 46) })
+        foreach (var (text, top, height) in new[] { (TurnText, 10f, 22f), (PhaseText, 32, 28), (TimerText, 58, 46) })
         {
             if (text is null) continue;
-            (text.Node.Width, text.Node.Height, text.Node.Position) = (size.X, height, new(0, -top));
+            (text.Node.Width, text.Node.Height, text.Node.Position) = (size.X - 56, height, new(0, -top));
             text.Alignment = TextAlignment.MiddleCenter;
             if (!text.BestFit) text.Fit(12);
         }

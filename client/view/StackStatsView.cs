@@ -67,7 +67,7 @@ public sealed class StackStatsView : Component
         else if (shown != Read(stack))
         {
             Settle(current);
-            CardPreviewView.Preview(current.Definition, stack);
+            CardPreviewView.Preview(stack.TopDefinition, stack);
         }
     }
 

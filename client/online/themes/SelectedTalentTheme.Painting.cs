@@ -115,16 +115,14 @@ public sealed partial class SelectedTalentTheme
     }
 
     static bool IsHeading(Node node) =>
-        (node.Name is "Title" or "Main_Label" or "Cheer_Label" or "Center_Label" || node.Name.EndsWith("_Title", StringComparison.Ordinal))
-        && !IsUnder<Button>(node) && !IsUnder<TextField>(node);
+        (node.Name is "Title" or "MainCount" or "CheerCount" || node.Name.EndsWith("_Title", StringComparison.Ordinal)) && !IsUnder<Button>(node) && !IsUnder<TextField>(node);
 
     /// <summary>What is painted, and what will have to be once it is shown.</summary>
     bool IsWatched(Picture image)
     {
         var node = image.Node;
-        return originals.ContainsKey(image)
-            || !node.IsActive && (node.Get<Button>() is not null || node.Get<TextField>() is not null || PanelOf(image).Name is "Window" or "Box")
-            || node.Name == "OshiBig" || node.Name.StartsWith("Tile_", StringComparison.Ordinal) || node.Name == "Art" && IsUnder<CardDetailView>(node);
+        return originals.ContainsKey(image) || IsCardTile(node)
+            || !node.IsActive && (node.Get<Button>() is not null || node.Get<TextField>() is not null || PanelOf(image).Name is "Window" or "Box");
     }
 
     static bool IsUnder<T>(Node node) where T : class => node.GetInParents<T>() is not null;

@@ -3,7 +3,7 @@ using VeskaTCG.Localization;
 using VeskaTCG.View;
 using VeskaTcg.Engine.Core;
 using VeskaTcg.Platform;
-using VeskaTcg.Tests.Client.Play;
+using VeskaTCG.Qa;
 
 namespace VeskaTcg.Tests.Client.Game;
 

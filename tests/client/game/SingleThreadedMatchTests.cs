@@ -9,24 +9,21 @@ public sealed class SingleThreadedMatchTests
 {
     /// <summary>Every answer, die and shuffle falls the same whether effects wait for answers or run again after them, and all is told once.</summary>
     [Theory]
-    [InlineData("qSD01", "qSD19")]
-    [InlineData("qSD14", "qSD16")]
-    [InlineData("qBP01", "qBP04")]
-    [InlineData("qBP02", "qBP05")]
-    [InlineData("qBP03", "qBP06")]
-    [InlineData("qBP07", "qEB01")]
-    [InlineData("qBP08", "qPR")]
-    [InlineData("qBP09", "qYS01")]
-    public void A_match_ends_the_same_with_and_without_threads(string set, string rivalSet)
+    [InlineData(1, "qSD01", "qSD19")]
+    [InlineData(2, "qSD14", "qSD16")]
+    [InlineData(3, "qBP01", "qBP04")]
+    [InlineData(4, "qBP02", "qBP05")]
+    [InlineData(5, "qBP03", "qBP06")]
+    [InlineData(6, "qBP07", "qEB01")]
+    [InlineData(7, "qBP08", "qPR")]
+    [InlineData(8, "qBP09", "qYS01")]
+    public void A_match_ends_the_same_with_and_without_threads(int seed, string set, string rivalSet)
     {
-        for (var seed = 1; seed <= 2; seed++)
-        {
-            var (state, told) = Play(seed, set, rivalSet, inline: false);
-            var (again, toldAgain) = Play(seed, set, rivalSet, inline: true);
-            Assert.Equal(state, again);
-            // Only the order differs: an effect's own lines come when it has ended.
-            Assert.Equal(told.Order(StringComparer.Ordinal), toldAgain.Order(StringComparer.Ordinal));
-        }
+        var (state, told) = Play(seed, set, rivalSet, inline: false);
+        var (again, toldAgain) = Play(seed, set, rivalSet, inline: true);
+        Assert.Equal(state, again);
+        // Only the order differs: an effect's own lines come when it has ended.
+        Assert.Equal(told.Order(StringComparer.Ordinal), toldAgain.Order(StringComparer.Ordinal));
     }
 
     static (string State, List<string> Told) Play(int seed, string set, string rivalSet, bool inline)

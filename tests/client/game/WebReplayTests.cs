@@ -3,6 +3,7 @@ using VeskaTCG.View;
 using VeskaTcg.Engine.Abilities;
 using VeskaTcg.Engine.Cards;
 using VeskaTcg.Engine.Core;
+using VeskaTcg.Platform;
 
 namespace VeskaTcg.Tests.Client.Game;
 
@@ -25,6 +26,18 @@ public sealed class WebReplayTests : IDisposable
     {
         EffectRuntime.ForceInline = false;
         CardChoice.LookObserver = null;
+    }
+
+    [Theory]
+    [InlineData(PlatformKind.Desktop, true)]
+    [InlineData(PlatformKind.Phone, true)]
+    [InlineData(PlatformKind.Web, false)]
+    public void Only_a_browser_has_no_thread_for_effects(PlatformKind kind, bool threaded)
+    {
+        EffectRuntime.ForceInline = false;
+        GameFiles.Begin(new() { Device = Device.Unknown with { Kind = kind } });
+        Assert.Equal((threaded, !threaded), (EffectRuntime.Threaded, WebReplay.Enabled));
+        GameFiles.Begin(new());
     }
 
     [Fact]

@@ -62,6 +62,17 @@ public sealed class PhoneLayoutTests : IDisposable
     }
 
     [Fact]
+    public void Buttons_that_appear_together_mind_each_other_before()
+    {
+        var panel = new Node("Panel", canvas) { Active = false };
+        var (left, right) = (Button("Keep", new(100, 80)), Button("Redraw", new(100, 80)));
+        right.Position = new(105, 0);
+        foreach (var button in new[] { left, right }) button.SetParent(panel);
+        MobileUi.Scan();
+        Assert.Equal((100f, 100f), (left.Width, right.Width));
+    }
+
+    [Fact]
     public void Some_buttons_keep_their_size()
     {
         var high = Button("High", new(100, 121));

@@ -19,7 +19,8 @@ public sealed class LockstepTests : IDisposable
         ["an ability of a card in the deck"] = table => PlayerIntent.Of(IntentKind.StageAbility, table.Rival.Deck.Cards[0].InstanceId),
         ["somebody else's member"] = table => PlayerIntent.Of(IntentKind.Collab, PlayerIntent.VeskamemId(table.Local.Stage.Center)),
         ["nobody"] = _ => PlayerIntent.Of(IntentKind.BatonPass),
-        ["an attack in its main phase"] = table => PlayerIntent.Of(IntentKind.Attack, PlayerIntent.VeskamemId(table.Rival.Stage.Center), PlayerIntent.VeskamemId(table.Local.Stage.Center)),
+        ["an attack in its main phase"] = table =>
+            PlayerIntent.Of(IntentKind.Attack, PlayerIntent.VeskamemId(table.Rival.Stage.Center), PlayerIntent.VeskamemId(table.Local.Stage.Center)),
     };
 
     readonly MatchTable table = new();
@@ -78,8 +79,9 @@ public sealed class LockstepTests : IDisposable
         MatchSession.Link = gone;
         table.State.TurnPlayerIndex = table.State.FirstPlayerIndex = 1;
         table.Controller.BeginGame(table.State, table.Local);
-        foreach (var said in new[] { gone.Received[0], PlayerIntent.Of(IntentKind.CheerTo, PlayerIntent.VeskamemId(table.Rival.Stage.Center)), PlayerIntent.Of(IntentKind.EndPhase) })
-            gone.Sent.Enqueue(said);
+        gone.Sent.Enqueue(gone.Received[0]);
+        gone.Sent.Enqueue(PlayerIntent.Of(IntentKind.CheerTo, PlayerIntent.VeskamemId(table.Rival.Stage.Center)));
+        gone.Sent.Enqueue(PlayerIntent.Of(IntentKind.EndPhase));
         gone.PeerLeft = true;
         MatchTable.Until(() => table.State.IsOver);
         Assert.Equal((GameResult.Player1Wins, 2, 0), (table.State.Result, table.State.TurnNumber, gone.Sent.Count));

@@ -1,5 +1,6 @@
 using VeskaTCG.Decks;
 using VeskaTCG.Game;
+using VeskaTCG.Qa;
 using VeskaTCG.View;
 using VeskaTcg.Engine.Core;
 using VeskaTcg.Platform;
@@ -9,11 +10,7 @@ namespace VeskaTcg.Tests.Client.Play;
 /// <summary>A match in the game's own scene, from the deal to the result: a scripted player against the computer.</summary>
 sealed class WholeMatch
 {
-    // One frame passes each animation and each pause: a turn takes half a minute of the 300 seconds on its clock.
-    const double Frame = 1;
-    const int FramesATurn = 2000;
-
-    readonly ScriptedPlayer person;
+    readonly UnattendedMatch match;
 
     public WholeMatch(int seed, string set, string rivalSet)
     {
@@ -33,7 +30,7 @@ sealed class WholeMatch
         Turns = Scenes.Find<TurnController>()!;
         var start = Scenes.Find<GameStartController>()!;
         start.seed = seed;
-        person = new(Scene, Turns, start);
+        match = new(Scene, Turns, start);
     }
 
     public BoardScene Scene { get; }
@@ -45,26 +42,11 @@ sealed class WholeMatch
 
     public void Play(Action? onNewTurn = null) => PlayUntil(() => Scene.Result.IsShowing, onNewTurn);
 
-    public void PlayUntil(Func<bool> reached, Action? onNewTurn = null)
+    public void PlayUntil(Func<bool> reached, Action? onNewTurn = null) => match.PlayUntil(reached, _ =>
     {
-        for (var (frames, turn) = (0, 0); !reached(); frames++)
-        {
-            if (Turns.State is { } state && turn != state.TurnNumber)
-            {
-                (frames, turn) = (0, state.TurnNumber);
-                // Nobody is there who could keep an effect waiting.
-                (Turns.Effects.Choices.TimeoutMs, Turns.Effects.Veskamems.TimeoutMs) = (-1, -1);
-                if (!Recorded) MatchReplayRecorder.Current?.Stop();
-                onNewTurn?.Invoke();
-            }
-            if (frames > FramesATurn)
-                throw new TimeoutException($"Turn {turn} stands still in {Turns.State?.CurrentPhase} at \"{Scene.Prompt.Text}\". "
-                    + "The game log ends with: " + string.Join(" / ", GameLogView.Lines.TakeLast(5)));
-            // While an effect computes, no time may pass.
-            App.Step(EffectWorker.WaitForNews() ? Frame : 0);
-            person.Act();
-        }
-    }
+        if (!Recorded) MatchReplayRecorder.Current?.Stop();
+        onNewTurn?.Invoke();
+    });
 
     internal static SavedDeck Deck(string set, int seed)
     {

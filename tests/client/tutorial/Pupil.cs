@@ -1,5 +1,6 @@
 using System.Numerics;
 using VeskaTCG.Board;
+using VeskaTCG.Data;
 using VeskaTCG.Game;
 using VeskaTCG.Localization;
 using VeskaTCG.Menu;
@@ -78,9 +79,9 @@ sealed class Pupil
         else if (Board.Presenter.IsSelecting) Click(Frames.Find(IsSelectable) ?? Lit());
         else if (step.Id is "t1.cheer.do" or "t3.cheer.do") Drag(Floating(), Frames.FirstOrDefault());
         else if (step.Id == "t2.lifepick") Click(Frames.FirstOrDefault());
-        else if (step.Id == "t3.oshi") Choose(Frames.FirstOrDefault(), "Replacement");
+        else if (step.Id == "t3.oshi") Choose(Frames.FirstOrDefault(), CardText.Title("Replacement"));
         else if (step.Id == "t3.baton") Choose(Frames.FirstOrDefault(), Loc.T("card.baton_pass"));
-        else if (step.Id == "t3.attack") Choose(Frames.FirstOrDefault(), TutorialScript.FinalArtPrefix);
+        else if (step.Id == "t3.attack") Choose(Frames.FirstOrDefault(), CardText.Title(TutorialScript.FinalArtPrefix));
         else Drag(Frames.FirstOrDefault(), step.Targets.Count > 1 ? Frames.ElementAtOrDefault(1) : Free(step));
     }
 

@@ -4,7 +4,7 @@ using VeskaTcg.Engine.Cards;
 using VeskaTcg.Engine.Core;
 using VeskaTcg.Platform;
 
-namespace VeskaTcg.Tests.Client.Play;
+namespace VeskaTCG.Qa;
 
 // Answers what the dialog asks, with its own cards and buttons.
 sealed partial class ScriptedPlayer

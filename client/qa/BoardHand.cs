@@ -3,7 +3,7 @@ using VeskaTCG.View;
 using VeskaTcg.Engine.Core;
 using VeskaTcg.Platform;
 
-namespace VeskaTcg.Tests.Client.Play;
+namespace VeskaTCG.Qa;
 
 /// <summary>What the local player's hand does on the board: it drops cards, clicks them and chooses from their menus.</summary>
 sealed class BoardHand(BoardScene scene)

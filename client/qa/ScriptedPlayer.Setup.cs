@@ -2,7 +2,7 @@ using VeskaTCG.Board;
 using VeskaTCG.Game;
 using VeskaTcg.Engine.Core;
 
-namespace VeskaTcg.Tests.Client.Play;
+namespace VeskaTCG.Qa;
 
 // Keeps or redraws the opening hand, and places the first members.
 sealed partial class ScriptedPlayer
