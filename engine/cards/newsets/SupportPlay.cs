@@ -48,8 +48,6 @@ sealed partial class SupportPlay(CardInstance source, GameState state) : CardRes
         ResolveQBP09();
     }
 
-    bool AMemberWasDowned => YouWereDownedLastTurn || You.MembersDownedDuringLastOpponentTurn > 0;
-
     bool BothCentersAreSecond => You.Stage.Center is { } yours && IsSecond(yours) && Opponent.Stage.Center is { } theirs && IsSecond(theirs);
 
     bool AllHave(string tag) => You.Stage.Count > 0 && YourMembers.All(member => HasTag(member, tag));
