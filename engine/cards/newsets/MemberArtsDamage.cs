@@ -94,7 +94,7 @@ sealed class MemberArtsDamage(CardInstance source, VeskamemStack host, VeskamemS
         }
     }
 
-    int CheerLead => Effects.CheersOnStage(You) - Effects.CheersOnStage(Opponent);
+    int CheerLead => Count.Cheers(You) - Count.Cheers(Opponent);
 
     bool TheHouseIsFull =>
         new[] { "Rosmerin Gorsevin", "Tarnovel Fiorvane", "Dulmorat Ostrevin", "Tabrunek Tivrenta" }
