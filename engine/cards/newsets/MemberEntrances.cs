@@ -26,7 +26,7 @@ sealed partial class MemberEntrances(CardInstance source, VeskamemStack host, Ga
 
     bool YourOshiSharesName => SharesName(You.Oshi?.Definition);
 
-    void SearchFirst(string name) => Search(card => card.Definition.BloomLevel == BloomLevel.First && CardNames.Is(card, name));
+    void SearchFirst(string name) => Search(card => IsFirst(card) && CardNames.Is(card, name));
 
     /// <summary>A Debut of that name joins the stage. The deck is not shuffled yet.</summary>
     void PlaceDebut(string name)

@@ -48,7 +48,7 @@ sealed class PreReleaseEntrances(CardInstance source, VeskamemStack host, string
                 break;
             case "qBP10-060":
                 if (!IsYourFirstTurnAsSecond) break;
-                Search(card => card.Definition.BloomLevel == BloomLevel.First && Is(card, "Pantrelo Ozmorna"));
+                Search(card => IsFirst(card) && Is(card, "Pantrelo Ozmorna"));
                 SearchNamed("Razizeri Zove");
                 break;
             case "qBP10-075":
@@ -57,7 +57,7 @@ sealed class PreReleaseEntrances(CardInstance source, VeskamemStack host, string
             case "qSD20-003":
                 if (!IsYourFirstTurnAsSecond) break;
                 Search(card => IsDebut(card) && IsOrvantis(card));
-                Search(card => card.Definition.BloomLevel == BloomLevel.First && Is(card, "Cundrevo Benvora"));
+                Search(card => IsFirst(card) && Is(card, "Cundrevo Benvora"));
                 break;
             case "qSD20-005":
                 Strengthen(Choose(IsOrvantis), 20);

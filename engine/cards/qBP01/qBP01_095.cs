@@ -28,7 +28,7 @@ public sealed class qBP01_095 : MemberCard
         // The usual rules let nobody bloom in the turn in which she was placed.
         static bool CanBloom(VeskamemStack member, CardInstance card) =>
             member is { PlacedOnStageThisTurn: true, BloomedThisTurn: false, TopDefinition.BloomLevel: BloomLevel.Debut }
-            && card.Definition is { CardType: CardType.Veskamem, BloomLevel: BloomLevel.First }
+            && Effects.IsFirst(card)
             && CardNames.ShareName(member.TopDefinition, card.Definition)
             && member.DamageTaken < (card.Definition.Hp ?? 0);
     }

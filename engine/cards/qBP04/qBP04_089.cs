@@ -19,7 +19,7 @@ public sealed class qBP04_089 : PlayedCard
             foreach (var color in Colors())
             {
                 var found = CardChoice.PickOne(
-                    Controller.Deck.Cards, card => Effects.IsMember(card) && card.Definition.BloomLevel == BloomLevel.First && card.Definition.Color == color,
+                    Controller.Deck.Cards, card => Effects.IsFirst(card) && card.Definition.Color == color,
                     Prompts.DeckCard);
                 Quiet.Move(found, Controller.Deck, Controller.Hand);
             }

@@ -86,8 +86,6 @@ public static partial class Effects
         Shuffle(player.CheerDeck.Cards, state.Rng);
     }
 
-    public static int CheersOnStage(Player player) => Count.Cheers(player);
-
     public static bool HasCheer(VeskamemStack member) => member.Attached.Exists(IsCheer);
 
     /// <summary>A person is asked even for a single member, and may decline.</summary>

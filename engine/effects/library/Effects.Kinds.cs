@@ -6,6 +6,8 @@ public static partial class Effects
 {
     public static bool IsMember(CardInstance card) => card.Definition.CardType == CardType.Veskamem;
     public static bool IsDebut(CardInstance card) => card.Definition is { CardType: CardType.Veskamem, BloomLevel: BloomLevel.Debut };
+    public static bool IsFirst(CardInstance card) => card.Definition is { CardType: CardType.Veskamem, BloomLevel: BloomLevel.First };
+    public static bool IsSecond(CardInstance card) => card.Definition is { CardType: CardType.Veskamem, BloomLevel: BloomLevel.Second };
 
     public static bool IsSupport(CardInstance card) => card.Definition.CardType == CardType.Support;
     public static bool IsEvent(CardInstance card) => card.Definition.SupportSubtype == SupportSubtype.Event;
