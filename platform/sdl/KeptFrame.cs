@@ -9,7 +9,7 @@ sealed unsafe class KeptFrame : IDisposable
     const int StencilBits = 8;
     const uint Rgba8 = 0x8058, Depth24Stencil8 = 0x88F0;
     const uint Frame = 0x8D40, ReadFrame = 0x8CA8, DrawFrame = 0x8CA9, Buffer = 0x8D41;
-    const uint ColorPart = 0x8CE0, StencilPart = 0x821A, ColorBit = 0x4000, Nearest = 0x2600;
+    const uint ColorPart = 0x8CE0, StencilPart = 0x821A, ColorBit = 0x4000, Nearest = 0x2600, Scissor = 0x0C11;
 
     static readonly delegate* unmanaged<int, uint*, void> GenFramebuffers = (delegate* unmanaged<int, uint*, void>)Find("glGenFramebuffers");
     static readonly delegate* unmanaged<int, uint*, void> GenRenderbuffers = (delegate* unmanaged<int, uint*, void>)Find("glGenRenderbuffers");
@@ -21,6 +21,8 @@ sealed unsafe class KeptFrame : IDisposable
     static readonly delegate* unmanaged<uint, uint, uint, uint, void> FramebufferRenderbuffer = (delegate* unmanaged<uint, uint, uint, uint, void>)Find("glFramebufferRenderbuffer");
     static readonly delegate* unmanaged<int, int, int, int, int, int, int, int, uint, uint, void> BlitFramebuffer =
         (delegate* unmanaged<int, int, int, int, int, int, int, int, uint, uint, void>)Find("glBlitFramebuffer");
+
+    static readonly delegate* unmanaged<uint, void> Disable = (delegate* unmanaged<uint, void>)Find("glDisable");
 
     readonly GRContext gpu;
     readonly GRBackendRenderTarget target;
@@ -59,6 +61,8 @@ sealed unsafe class KeptFrame : IDisposable
     {
         BindFramebuffer(ReadFrame, frame);
         BindFramebuffer(DrawFrame, 0);
+        // Drawing has left its last clip behind, and that would cut off the copy too.
+        Disable(Scissor);
         BlitFramebuffer(0, 0, target.Width, target.Height, 0, 0, target.Width, target.Height, ColorBit, Nearest);
         gpu.ResetContext(GRGlBackendState.All);
     }
