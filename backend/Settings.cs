@@ -40,7 +40,8 @@ public sealed record Settings
             {
                 "--url" => read with { Url = value },
                 "--data" => read with { Data = value },
-                "--bots-after" when uint.TryParse(value, NumberStyles.None, CultureInfo.InvariantCulture, out var seconds) => read with { BotsAfter = TimeSpan.FromSeconds(seconds) },
+                "--bots-after" when uint.TryParse(value, NumberStyles.None, CultureInfo.InvariantCulture, out var seconds) =>
+                    read with { BotsAfter = TimeSpan.FromSeconds(seconds) },
                 "--bots-after" => throw new ArgumentException($"\"{value}\" is no number of seconds."),
                 _ => throw new ArgumentException($"\"{words[i]}\" is no switch of this service."),
             };

@@ -1,3 +1,4 @@
+using System.Numerics;
 using VeskaTcg.Platform;
 using VeskaTcg.Tools.CardPress;
 using VeskaTCG.Data;
@@ -8,10 +9,16 @@ namespace VeskaTcg.Bench;
 /// <summary>The board in the middle of a match, settled, at 1920 × 1080 in OpenGL.</summary>
 abstract class BoardFrames : Benchmark
 {
-    readonly SdlWindow window;
+    /// <summary>Drawing goes on behind the program's back; only many frames together tell what one takes.</summary>
+    protected const int Many = 60;
 
-    protected BoardFrames()
+    readonly SdlWindow window;
+    readonly bool dragging;
+
+    /// <param name="dragging">Whether the player drags a card over the board meanwhile.</param>
+    protected BoardFrames(bool dragging = false)
     {
+        this.dragging = dragging;
         window = new SdlWindow("Bench", 1920, 1080, offscreen: true) { VSync = false };
         var content = Path.Combine(AppContext.BaseDirectory, "content");
         App.Begin(new Services { Screen = window.Screen, Window = window, Folders = new(Path.GetTempPath(), content) });
@@ -20,6 +27,18 @@ abstract class BoardFrames : Benchmark
         BoardTable.Build();
         // The pictures are read in the background.
         for (var i = 0; i < 300; i++) Frame();
+        if (dragging) Input.Press(new(960, 70));
+        Frame();
+    }
+
+    protected void ManyFrames()
+    {
+        for (var i = 0; i < Many; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * MathF.Tau / Many);
+            if (dragging) Input.Move(new Vector2(960, 540) + 300 * new Vector2(cos, sin));
+            Frame();
+        }
     }
 
     protected void Own()
@@ -28,7 +47,7 @@ abstract class BoardFrames : Benchmark
         window.Draw();
     }
 
-    protected void Frame()
+    void Frame()
     {
         Own();
         Show();

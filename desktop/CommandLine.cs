@@ -1,4 +1,5 @@
 using VeskaTCG.Menu;
+using VeskaTCG.Online;
 
 namespace VeskaTCG.Desktop;
 
@@ -7,21 +8,24 @@ namespace VeskaTCG.Desktop;
 /// <param name="Shot">The file into which the start scene is drawn, instead of opening a window.</param>
 /// <param name="Scene">The scene to start with, in place of the usual one.</param>
 /// <param name="Size">The size of that picture, in pixels.</param>
+/// <param name="Edition">"phone" or "web": shows that edition's screens on this machine.</param>
 /// <param name="Server">The address of the online service; it is remembered.</param>
-public sealed record CommandLine(string? Data, string? Shot, string? Scene, (int Width, int Height)? Size, string? Server)
+public sealed record CommandLine(string? Data, string? Shot, string? Scene, (int Width, int Height)? Size, string? Edition, string? Server)
 {
     public const string Help = """
         --data DIR     keep settings and decks in this folder, so that two games can run side by side
         --shot FILE    draw the start scene into a PNG file and end; needs no display
         --scene NAME   start with this scene
         --size WxH     the size of the picture that --shot draws; 1920x1080 unless given
+        --edition NAME  show the screens of the "phone" or the "web" edition
+        -probar-relevo FILE  see whether PowerShell can be started, which updates need; it writes the file
         -probar-rps FILE  see whether the signs of rock, paper, scissors are all there, write the verdict, and end
         """;
 
     /// <exception cref="ArgumentException">A switch is unknown or lacks its value; the message says which.</exception>
     public static CommandLine Read(IReadOnlyList<string> words)
     {
-        var read = new CommandLine(null, null, null, null, null);
+        var read = new CommandLine(null, null, null, null, null, null);
         for (var i = 0; i < words.Count; i += 2)
         {
             string Value() => i + 1 < words.Count ? words[i + 1] : throw new ArgumentException($"{words[i]} needs a value after it.");
@@ -32,8 +36,9 @@ public sealed record CommandLine(string? Data, string? Shot, string? Scene, (int
                 "--scene" => read with { Scene = Value() },
                 "--server" => read with { Server = Value() },
                 "--size" => read with { Size = SizeOf(Value()) },
-                // Reads its file itself, once the first scene is there.
-                RpsBuildProbe.Flag when Value().Length > 0 => read,
+                "--edition" => Value() is "phone" or "web" ? read with { Edition = Value() } : throw new ArgumentException($"There is no edition \"{Value()}\"."),
+                // These read their file themselves, when the game begins.
+                RpsBuildProbe.Flag or RelayProbe.Flag when Value().Length > 0 => read,
                 _ => throw new ArgumentException($"\"{words[i]}\" is no switch of this game."),
             };
         }

@@ -27,6 +27,12 @@ static class MenuLooks
             MatchHistory.Finish(MatchHistory.Win);
             Stack.Push(MenuScreenId.History);
         },
+        ["Look_Builder"] = OpenMainDeck,
+        ["Look_Filters"] = () =>
+        {
+            OpenMainDeck();
+            Stack.StartRoutine(OpenFilters());
+        },
         ["Look_MetaDecks"] = () => Scenes.Find<MetaDecksFlow>()!.Open(),
         ["Look_MetaRecipes"] = () => Scenes.Find<MetaDecksFlow>()!.OpenRecipes(MetaDecks.Oshis[0]),
         ["Look_MetaSources"] = () => Scenes.Find<MetaDecksFlow>()!.ShowSources(),
@@ -37,6 +43,7 @@ static class MenuLooks
             Stack.Entered += _ => Scenes.Find<MultiplayerHub>()!.OpenRoomMenu();
         },
         ["Look_Room"] = () => Scenes.Find<OnlineFlow>()!.OpenCreate(),
+        ["Look_Tutorial"] = () => Scenes.Find<PlayFlow>()!.StartTutorial(),
         ["Look_WhoGoesFirst"] = () => ShowRound(static round => round.Picked(HandSign.Paper)),
         ["Look_RoundWon"] = () => ShowRound(static round => round.Node.StartRoutine(Win(round))),
         ["Look_RoundOver"] = () => ShowRound(static round =>
@@ -49,6 +56,20 @@ static class MenuLooks
 
     static MainMenuController Menu => Scenes.Find<MainMenuController>()!;
     static ScreenStack Stack => Scenes.Find<ScreenStack>()!;
+
+    static void OpenMainDeck()
+    {
+        var builder = Scenes.Find<DeckBuilderFlow>()!;
+        builder.OpenForEdit(DeckStorage.All[4]);
+        builder.ContinueFromOshi();
+    }
+
+    static IEnumerator OpenFilters()
+    {
+        yield return Wait.Until(static () => Stack is { Current: MenuScreenId.MainDeck, IsTransitioning: false });
+        Scenes.Find<DeckBuilderFlow>()!.OpenMainFilters();
+        Scenes.FindAll<FilterBarView>()[^1].Node.GetAllInChildren<Button>().Where(static chip => chip.IsActive).Skip(2).Take(1).Single().Click!();
+    }
 
     static void ShowRound(Action<LoadingScreenView> then)
     {

@@ -1,3 +1,4 @@
+using System.Collections;
 using VeskaTcg.Platform;
 using VeskaTCG.Board;
 using VeskaTCG.Data;
@@ -32,7 +33,7 @@ static class ProfileLooks
             Click(root, "BtnSelectFan");
             root.Find("Grid")!.Children[3].Get<Button>()!.Click!();
         },
-        ["Look_ProfileEmpty"] = static host => new ProfilePanel(host, host.Node, null, null).Open(null),
+        ["Look_ProfileEmpty"] = static host => new ProfilePanel(host, host.Node, null).Open(null),
         ["Look_Friends"] = static host =>
         {
             AccountStore.Remember(Me);
@@ -65,6 +66,11 @@ static class ProfileLooks
                 layer.Add<Canvas>(canvas => canvas.SortingOrder = 850);
                 layer.Add<Opener>(opener => opener.Open = open);
             });
+        Scenes.Add("Look_OwnProfile", static () =>
+        {
+            MenuScenes.BuildMain();
+            new Node("Opener").Add<Opener>(opener => opener.Open = static _ => Scenes.Find<AccountOverlay>()?.Node.Find("ProfileBox")?.Get<Button>()?.Click?.Invoke());
+        });
         Scenes.Add("Look_Badges", static () =>
         {
             var board = BoardTable.Lay().Node.GetInChildren<BoardView>(includeInactive: true)!.Node;
@@ -84,7 +90,7 @@ static class ProfileLooks
             MatchHistory.RecordLog("Marisol juega Celvanti Fastrova en el centro.");
             MatchHistory.Finish(result);
         }
-        new ProfilePanel(host, host.Node, null, null).Open(Me);
+        new ProfilePanel(host, host.Node, null).Open(Me);
         return host.Node.Child("ProfilePanel")!;
     }
 
@@ -128,6 +134,12 @@ static class ProfileLooks
         protected override void OnStarted()
         {
             DeckStorage.SeedRecipes();
+            StartRoutine(OpenWhenReady());
+        }
+
+        IEnumerator OpenWhenReady()
+        {
+            yield return Wait.Seconds(0.2);
             Open(this);
         }
     }

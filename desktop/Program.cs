@@ -2,6 +2,7 @@ using System.Net.NetworkInformation;
 using VeskaTcg.Platform;
 using VeskaTCG.Desktop;
 using VeskaTCG.Online;
+using VeskaTCG.Settings;
 
 CommandLine asked;
 try
@@ -70,6 +71,7 @@ catch (PlatformNotSupportedException reason)
 bool Begin(Services with)
 {
     App.Begin(with);
+    (MobileUi.Force, WebDemo.Force) = (asked.Edition == "phone", asked.Edition == "web");
     if (asked.Server is not null) App.Preferences.Set(GateConfig.AddressKey, asked.Server);
     var first = asked.Scene ?? StartHooks.FirstScene;
     try

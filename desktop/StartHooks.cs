@@ -5,6 +5,7 @@ using VeskaTCG.Data;
 using VeskaTCG.Game;
 using VeskaTCG.Localization;
 using VeskaTCG.Menu;
+using VeskaTCG.Qa;
 using VeskaTCG.Online;
 using VeskaTCG.Settings;
 using VeskaTCG.View;
@@ -33,6 +34,8 @@ static class StartHooks
         new(StartPhase.BeforeScene, LocaleLock.Apply),
         new(StartPhase.BeforeScene, SpeakTheSystemsLanguage),
         new(StartPhase.BeforeScene, EffectsGuard.Check),
+        new(StartPhase.BeforeScene, RelayProbe.Run),
+        new(StartPhase.BeforeScene, QaBootstrap.Install),
         new(StartPhase.BeforeScene, AccountOverlay.OfferSignIn),
         new(StartPhase.AfterScene, Music.Boot),
         new(StartPhase.AfterScene, ClickSounds.Boot),
@@ -43,6 +46,11 @@ static class StartHooks
         new(StartPhase.AfterScene, PlayerPresence.Boot),
         new(StartPhase.AfterScene, RoomInviteInbox.Boot),
         new(StartPhase.AfterScene, RpsBuildProbe.Run),
+        new(StartPhase.AfterScene, MobileUi.Boot),
+        new(StartPhase.AfterScene, WebDemo.Boot),
+        new(StartPhase.AfterScene, WebFont.Boot),
+        new(StartPhase.AfterScene, InstallCleanup.CleanOnce),
+        new(StartPhase.AfterScene, Branding.FixShortcutsOnce),
         new(StartPhase.AfterScene, SelectedTalentTheme.StartSkin),
         new(StartPhase.AfterScene, ThemePacks.SweepOnStart),
     ];

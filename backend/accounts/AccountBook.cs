@@ -74,7 +74,8 @@ sealed class AccountBook
             var free = Enumerable.Range(1, Serials - 1).Select(number => number.ToString("0000", CultureInfo.InvariantCulture))
                 .Where(serial => !byTag.ContainsKey($"{name}#{serial}")).ToArray();
             if (free.Length == 0) return null;
-            var account = new Account { Id = accounts.Count == 0 ? 1 : accounts.Keys.Max() + 1, Name = name, Serial = free[RandomNumberGenerator.GetInt32(free.Length)], Password = password };
+            var id = accounts.Count == 0 ? 1 : accounts.Keys.Max() + 1;
+            var account = new Account { Id = id, Name = name, Serial = free[RandomNumberGenerator.GetInt32(free.Length)], Password = password };
             Index(account);
             Save(account);
             return account;

@@ -54,7 +54,9 @@ sealed class RoomHall : IDisposable
 
     public List<(string Room, int From)> InvitesFor(int player)
     {
-        lock (invites) return [.. invites.Where(invite => invite.Key.To == player && Find(invite.Value.Room) is not null).Select(invite => (invite.Value.Room, invite.Key.From))];
+        lock (invites)
+            return [.. invites.Where(invite => invite.Key.To == player && Find(invite.Value.Room) is not null)
+                .Select(invite => (invite.Value.Room, invite.Key.From))];
     }
 
     public void ForgetInvite(int from, int to)

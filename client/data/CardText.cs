@@ -1,4 +1,6 @@
+using System.Diagnostics.CodeAnalysis;
 using System.Text;
+using VeskaTCG.Data;
 using VeskaTCG.Localization;
 using VeskaTcg.Engine.Core;
 
@@ -14,6 +16,21 @@ public static partial class CardText
         return CardAliases.NamesOf(card).FirstOrDefault(name => !name.Any(IsJapanese)) ?? card.Name ?? "";
     }
 
+    /// <summary>A name, skill or art that a line speaks of, as its card shows it.</summary>
+    [return: NotNullIfNotNull(nameof(printed))]
+    public static string? Title(string? printed) =>
+        string.IsNullOrEmpty(printed) ? printed
+        : Loc.Current == Lang.Ja ? CardTextJa.Title(printed)
+        : FallbackEn(printed);
+
+    /// <summary>How often an oshi skill may be used.</summary>
+    public static string Limit(string printed) => printed switch
+    {
+        "1 per turn" => Loc.T("card.per_turn"),
+        "1 per game" => Loc.T("card.per_game"),
+        _ => printed,
+    };
+
     public static void Skill(CardDefinition card, int index, ref string? name, ref string? text)
     {
         CardTextJa.Skill(card, index, ref name, ref text);
@@ -28,6 +45,13 @@ public static partial class CardText
         FinishWestern(ref name, ref text);
     }
 
+    /// <summary>The text of a support or a cheer, and a member's extra box.</summary>
+    public static void Ability(CardDefinition card, ref string? text)
+    {
+        CardTextJa.Ability(card, ref text);
+        CardTextEs.Ability(card, ref text);
+    }
+
     /// <summary>Everything that a player can read on the card, for the search.</summary>
     public static string AllShown(CardDefinition? card)
     {
@@ -36,7 +60,7 @@ public static partial class CardText
         void Line(string? line) => shown.Append(line).Append('\n');
         Line(Name(card));
         var ability = card.AbilityText;
-        CardTextEs.Ability(card, ref ability);
+        Ability(card, ref ability);
         Line(ability);
         for (var i = 0; i < card.Skills.Count; i++)
         {
@@ -64,5 +88,6 @@ public static partial class CardText
         text = CardAliases.CleanJapaneseMentions(text);
     }
 
+    [return: NotNullIfNotNull(nameof(name))]
     static string? FallbackEn(string? name) => name is not null && EnglishSkillNames.TryGetValue(name, out var english) ? english : name;
 }

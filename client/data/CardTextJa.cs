@@ -1,3 +1,4 @@
+using VeskaTCG.Data;
 using VeskaTCG.Localization;
 using VeskaTcg.Engine.Core;
 using VeskaTcg.Platform;
@@ -10,6 +11,7 @@ public static class CardTextJa
     public const string FileName = "cards_ja.json";
 
     static Dictionary<string, CardTextFile.Entry>? table;
+    static Dictionary<string, string>? titles;
 
     public static string Path => System.IO.Path.Combine(App.Folders.Content, FileName);
     public static bool Available => Table.Count > 0;
@@ -28,6 +30,9 @@ public static class CardTextJa
         return Active && For(card)?.name is { Length: > 0 } name ? name : card.Name;
     }
 
+    /// <summary>The Japanese for the printed name of a card, a skill or an art; the printed one when it has none. Any thread may ask.</summary>
+    public static string Title(string printed) => (titles ??= ReadTitles()).GetValueOrDefault(printed, printed);
+
     /// <summary>The file of the Japanese picture, whatever the language.</summary>
     public static string? ImageFile(CardDefinition? card) => For(card)?.image;
 
@@ -41,13 +46,37 @@ public static class CardTextJa
         if (Active) CardTextFile.Line.Apply(For(card)?.arts, index, total, AsItIs, ref name, ref text);
     }
 
+    public static void Ability(CardDefinition card, ref string? text)
+    {
+        if (Active && !string.IsNullOrEmpty(text) && For(card)?.ability_text is { Length: > 0 } translated) text = translated;
+    }
+
     internal static CardTextFile.Entry? For(CardDefinition? card) =>
         string.IsNullOrEmpty(card?.CardNumber) ? null : Table.GetValueOrDefault(card.CardNumber);
 
     static string AsItIs(string text) => text;
 
+    static Dictionary<string, string> ReadTitles()
+    {
+        var read = new Dictionary<string, string>(StringComparer.Ordinal);
+        foreach (var card in CardCatalog.All)
+        {
+            if (For(card) is not { } entry) continue;
+            Add(card.Name, entry.name);
+            foreach (var (skill, line) in card.Skills.Zip(entry.skills ?? [])) Add(skill.Name, line.name);
+            foreach (var (art, line) in card.Arts.Zip(entry.arts ?? [])) Add(art.Name, line.name);
+        }
+        return read;
+
+        void Add(string? printed, string? japanese)
+        {
+            if (!string.IsNullOrEmpty(printed) && !string.IsNullOrEmpty(japanese)) read.TryAdd(printed, japanese);
+        }
+    }
+
     static Dictionary<string, CardTextFile.Entry> Load()
     {
+        titles = null;
         table = [];
         try
         {

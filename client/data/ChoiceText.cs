@@ -30,7 +30,7 @@ public static partial class ChoiceText
             return Pick(row, column) ?? spanish;
         foreach (var (pattern, template) in Known.Templates)
             if (pattern.Match(spanish) is { Success: true } match)
-                return Pick(template, column) is { } text ? Fill(text, match) : spanish;
+                return Pick(template, column) is { } text ? Fill(text, match, inJapanese: text == template.ElementAtOrDefault(Japanese)) : spanish;
         return spanish;
     }
 
@@ -48,10 +48,11 @@ public static partial class ChoiceText
         : row[English] is { Length: > 0 } english ? english
         : null;
 
-    static string Fill(string text, Match match)
+    // Japanese questions call a card, a skill or an art by its Japanese name.
+    static string Fill(string text, Match match, bool inJapanese)
     {
         for (var i = 1; i < match.Groups.Count; i++)
-            text = text.Replace($"{{{i - 1}}}", match.Groups[i].Value);
+            text = text.Replace($"{{{i - 1}}}", inJapanese ? CardTextJa.Title(match.Groups[i].Value) : match.Groups[i].Value);
         return text;
     }
 

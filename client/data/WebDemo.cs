@@ -4,7 +4,7 @@ using VeskaTCG.Decks;
 namespace VeskaTCG.Settings;
 
 /// <summary>Whether this is the smaller edition that runs in a web browser.</summary>
-public static class WebDemo
+public static partial class WebDemo
 {
     /// <summary>How many decks of the player's own it keeps.</summary>
     public const int MaxSavedDecks = 2;

@@ -33,8 +33,9 @@ public abstract class EffectRequest
             // Before the effect wakes: from that moment on the match is its own again.
             EffectWorker.GoesOn(this);
             done.Set();
-            return true;
         }
+        WebReplay.Answered(this);
+        return true;
     }
 
     internal void Cancel()

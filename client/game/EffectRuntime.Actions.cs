@@ -46,7 +46,8 @@ public sealed partial class EffectRuntime
         if (ExplicitPilots && ability is not null && PilotEffectProgram.Supports(card)
             && (card.Definition.CardNumber != RerollableSupport || !EffectQuery.GetAllInPlayAbilities(state, Registry).OfType<IDieReroll>().Any()))
             return StartExplicit(state, action, card, ability, paid: null);
-        return Resolve(state, () => playTiming.TryExecute(state, action),
+        // Made anew by each attempt: abilities remember what was paid for them.
+        return Resolve(state, () => playTiming.TryExecute(state, SupportAction(state, actor, card, attachTarget)),
             $"Fallo jugando {card.Definition.Name}", card.Definition.CardNumber ?? "", card.Definition.Id, ability);
     }
 

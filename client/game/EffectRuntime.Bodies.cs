@@ -20,39 +20,43 @@ public sealed partial class EffectRuntime
     {
         var checkpoint = new PresentationCheckpoint(state, source, animateDamage, sourceCardId, ability, skipDamageHost);
         if (publish) Register(checkpoint);
-        var task = Threaded ? Task.Run(Committed) : Inline(Committed);
-        EffectWorker.Watch(task);
+        var task = Threaded ? Task.Run(Committed) : WebReplay.Start(state, Committed, Reopening());
+        if (Threaded) EffectWorker.Watch(task);
         runningTasks.Add(task);
         return task;
 
         T Committed()
         {
+            var operations = 0;
             try
             {
                 T result;
-                using (ObserveDeckOperations(state, operation => Publish(checkpoint, operation)))
+                using (ObserveDeckOperations(state, Publishing))
                     result = body();
                 if (publish) Close(checkpoint);
                 return result;
             }
-            catch
+            catch (Exception failure) when (!WebReplay.IsSuspend(failure))
             {
                 if (publish) Drop(checkpoint);
                 throw;
             }
+
+            // An effect that runs again does again what the board has been told.
+            void Publishing(EffectPresentationBatch.DeckEvent operation)
+            {
+                if (operations++ < checkpoint.PublishedOperations) return;
+                checkpoint.PublishedOperations++;
+                Publish(checkpoint, operation);
+            }
         }
     }
 
-    static Task<T> Inline<T>(Func<T> body)
+    /// <summary>Each attempt at an effect finds the questions as open as the first did.</summary>
+    Action Reopening()
     {
-        try
-        {
-            return Task.FromResult(body());
-        }
-        catch (Exception failure)
-        {
-            return Task.FromException<T>(failure);
-        }
+        var (cards, members) = (Choices.Interactive, Veskamems.Interactive);
+        return () => (Choices.Interactive, Veskamems.Interactive) = (cards, members);
     }
 
     /// <summary>An effect that asks the players, and that fails without taking the match with it.</summary>
@@ -73,15 +77,19 @@ public sealed partial class EffectRuntime
                 Log.Info($"[EffectRuntime] {failureText}: cancelled with the match");
                 return false;
             }
-            catch (Exception failure)
+            catch (Exception failure) when (!WebReplay.IsSuspend(failure))
             {
                 Log.Error($"[EffectRuntime] {failureText}: {failure}");
                 return false;
             }
             finally
             {
-                CloseChoices();
-                RefreshBuffs(state);
+                // While the players decide, the match stands as the effect has left it.
+                if (!WebReplay.IsLeaving)
+                {
+                    CloseChoices();
+                    RefreshBuffs(state);
+                }
             }
         }
     }

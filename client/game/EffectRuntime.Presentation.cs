@@ -99,5 +99,8 @@ public sealed partial class EffectRuntime
         public string? Ability { get; } = ability;
         public int SkipDamageHost { get; } = skipDamageHost;
         public List<(int TopCard, VeskamemStack Stack)> Hosts { get; } = HostsOf(state);
+
+        /// <summary>How many of the effect's operations the board has been told.</summary>
+        public int PublishedOperations { get; set; }
     }
 }

@@ -1,3 +1,4 @@
+using VeskaTCG.Data;
 using VeskaTCG.View;
 using VeskaTcg.Engine.Cards;
 using VeskaTcg.Engine.Core;
@@ -25,10 +26,11 @@ public sealed partial class EffectRuntime
             CardPlayLog.RaiseTriggered(ability.Source?.Definition, ability.GetType().Name, ability.Source?.Owner);
     }
 
-    /// <summary>Effects run on the calling thread, and nobody is asked.</summary>
+    /// <summary>Effects run on the calling thread on every machine, as in a web browser.</summary>
     public static bool ForceInline { get; set; }
 
-    public static bool Threaded => !ForceInline;
+    /// <summary>Effects run on a thread of their own, where they can wait for an answer.</summary>
+    public static bool Threaded => !ForceInline && !StreamingFiles.OnWeb;
 
     public CardEffectRegistry Registry { get; }
     public PlayerChoiceSource Choices { get; } = new();
@@ -56,12 +58,15 @@ public sealed partial class EffectRuntime
         Choices.CancelPending();
         Veskamems.CancelPending();
         Dice.CancelPending();
+        // Nobody else will end what an effect that never comes back has begun to show.
+        if (WebReplay.Cancel(state)) presentationCheckpoints.Clear();
     }
 
     void OpenChoices()
     {
+        Choices.Interactive = Veskamems.Interactive = true;
         // An effect on the main thread would wait for itself.
-        Choices.Interactive = Veskamems.Interactive = Dice.Interactive = Threaded;
+        Dice.Interactive = Threaded;
     }
 
     void CloseChoices() => Choices.Interactive = Veskamems.Interactive = Dice.Interactive = false;

@@ -61,5 +61,5 @@ public sealed partial class PlayerChoiceSource : IChoiceSource
         Details = ChoiceMetadata.Capture(shown ?? candidates),
     };
 
-    Request? Ask(Request request) => slot.Ask(request, TimeoutMs) ? request : null;
+    Request? Ask(Request request) => slot.Ask(request, TimeoutMs);
 }

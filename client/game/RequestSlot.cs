@@ -61,15 +61,23 @@ sealed class RequestSlot<T> where T : EffectRequest
         taken?.Cancel();
     }
 
-    /// <summary>Asks and waits. False when no answer came in time; throws when the match ended meanwhile.</summary>
-    public bool Ask(T request, int timeoutMs)
+    /// <summary>Asks and waits. Returns the answered request, or none when no answer came in time; throws when the match ended meanwhile.</summary>
+    public T? Ask(T request, int timeoutMs)
     {
+        if (WebReplay.Running) return AskAgain(request);
         PostAndStandStill(request);
         if (!request.WaitUntilDone(timeoutMs) && request.Expire())
         {
             Withdraw(request);
-            return false;
+            return null;
         }
-        return request.Cancelled ? throw new OperationCanceledException() : true;
+        return request.Cancelled ? throw new OperationCanceledException() : request;
+    }
+
+    T AskAgain(T request)
+    {
+        if (WebReplay.TryNext(out var answered)) return (T)answered;
+        Post(request);
+        throw WebReplay.Wait(request);
     }
 }

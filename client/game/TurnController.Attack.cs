@@ -57,9 +57,10 @@ public sealed partial class TurnController
         if (mine) ClearDeclaredArtBonus();
         Redraw();
         var breakdown = DamageBreakdown(art, dealt, critical);
+        var title = CardText.Title(art.Name);
         GameLogView.Log(Loc.T(mine ? "log.attack" : "log.opp_attack",
-            GameLogView.CardName(member.TopDefinition), art.Name, GameLogView.CardName(target.TopDefinition), dealt, breakdown));
-        promptView.Show(mine ? Loc.T("board.art_damage", art.Name, dealt, breakdown) : Loc.T("board.opponent_attack", art.Name, dealt), withContinue: false);
+            GameLogView.CardName(member.TopDefinition), title, GameLogView.CardName(target.TopDefinition), dealt, breakdown));
+        promptView.Show(mine ? Loc.T("board.art_damage", title, dealt, breakdown) : Loc.T("board.opponent_attack", title, dealt), withContinue: false);
         CardPlayLog.Raise(member.TopDefinition, CardPlayKind.Arts, art.Name, target.TopDefinition, byOpponent: !mine);
         yield return Wait.Seconds(1);
 
@@ -71,7 +72,7 @@ public sealed partial class TurnController
         void DealPrintedDamage()
         {
             var result = PerformanceActions.ResolveArts(member, art, target, state);
-            GameLogView.Log(Loc.T("log.arts_no_text", art.Name));
+            GameLogView.Log(Loc.T("log.arts_no_text", CardText.Title(art.Name)));
             before = target.DamageTaken - result.TotalDamage;
         }
     }

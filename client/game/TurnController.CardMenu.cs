@@ -1,4 +1,5 @@
 using VeskaTCG.Board;
+using VeskaTCG.Data;
 using VeskaTCG.Localization;
 using VeskaTCG.Qa;
 using VeskaTCG.Tutorial;
@@ -43,7 +44,7 @@ public sealed partial class TurnController
                     ? NameOf(abilities[i]) : card.Definition.Name;
                 options.Add(new()
                 {
-                    Label = Loc.T("card.stage_ability", name),
+                    Label = Loc.T("card.stage_ability", CardText.Title(name)),
                     DisabledReason = abilities[i].CanPay(state) ? null : Loc.T("board.stage_ability_unavailable"),
                     OnChosen = () =>
                     {
@@ -90,7 +91,7 @@ public sealed partial class TurnController
         {
             options.Add(new()
             {
-                Label = Loc.T("card.oshi_skill", skill.Name ?? skill.Kind, OshiSkillAction.MinimumCost(local, skill)),
+                Label = Loc.T("card.oshi_skill", CardText.Title(skill.Name ?? skill.Kind), OshiSkillAction.MinimumCost(local, skill)),
                 HideDisabledReason = true,
                 DisabledReason = OshiSkillRefusal(skill),
                 OnChosen = () =>
@@ -123,7 +124,7 @@ public sealed partial class TurnController
         if (!EffectWorker.StateIsReadable || StackOnSlot(slot) is not { } member) return;
         List<CardInstance> cards = [.. member.Cards.SkipLast(1), .. member.Attached];
         if (cards.Count == 0) return;
-        var heading = Loc.T("board.attached_title", member.TopDefinition.Name);
+        var heading = Loc.T("board.attached_title", CardText.Name(member.TopDefinition));
         options.Add(new() { Label = Loc.T("card.show_attached", cards.Count), OnChosen = () => PileViewerView.Show(heading, cards) });
     }
 

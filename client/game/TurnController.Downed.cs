@@ -1,6 +1,7 @@
 using System.Collections;
 using System.Numerics;
 using VeskaTCG.Board;
+using VeskaTCG.Data;
 using VeskaTCG.Localization;
 using VeskaTCG.Tutorial;
 using VeskaTCG.View;
@@ -34,7 +35,7 @@ public sealed partial class TurnController
     void AnnounceDown(Player owner, VeskamemStack downed)
     {
         GameLogView.Log(Loc.T("log.downed", GameLogView.CardName(downed.TopDefinition)));
-        promptView.Show(Loc.T("board.downed", downed.TopDefinition.Name), withContinue: false);
+        promptView.Show(Loc.T("board.downed", CardText.Name(downed.TopDefinition)), withContinue: false);
         owner.LastDownedOnTurn = state.TurnNumber;
     }
 

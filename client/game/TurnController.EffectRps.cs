@@ -1,4 +1,5 @@
 using System.Collections;
+using VeskaTCG.Data;
 using VeskaTCG.Localization;
 using VeskaTCG.View;
 using VeskaTcg.Engine.Core;
@@ -34,7 +35,7 @@ public sealed partial class TurnController
         var game = request.Details.Rps!;
         if (cardChooser is not null) yield return cardChooser.ShowRpsResult(request.Source, game, request.Source?.Owner == local);
         if (!request.Expired && !DecisionEnded(chooser))
-            GameLogView.Log(Loc.T("rps.effect_log", request.Source?.Definition.Name ?? "", game.Round,
+            GameLogView.Log(Loc.T("rps.effect_log", CardText.Name(request.Source?.Definition), game.Round,
                 game.LeftName, SignText(game.LeftSign), game.RightName, SignText(game.RightSign)));
         if (Online && chooser != local)
         {

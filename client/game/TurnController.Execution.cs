@@ -64,7 +64,7 @@ public sealed partial class TurnController
             }
         }
         else if (player == local)
-            ShowMainPrompt(Loc.T("board.cannot_play_now", card.Definition.Name));
+            ShowMainPrompt(Loc.T("board.cannot_play_now", CardText.Name(card.Definition)));
         Redraw();
     }
 
@@ -117,6 +117,7 @@ public sealed partial class TurnController
     {
         if (!OshiSkills.IsActivatable(skill)) yield break;
         var label = skill.Name ?? skill.Kind!;
+        var title = CardText.Title(label);
         var oshi = player.Oshi.Definition;
         Sfx.OshiSkill(oshi, skill.Name);
         var ability = effects.FindOshiAbility(state, player, skill);
@@ -129,25 +130,25 @@ public sealed partial class TurnController
             yield return RunEffect(used);
             if (!Succeeded(used))
             {
-                if (player == local) ShowMainPrompt(Loc.T("board.oshi_failed", label));
+                if (player == local) ShowMainPrompt(Loc.T("board.oshi_failed", title));
                 yield break;
             }
             if (OshiSkills.IsSp(skill)) player.SpOshiSkillUsedOnTurn = state.TurnNumber;
             yield return AnimateVeskaPowerToArchive(cost, SideOf(player));
-            line = before.WithAnyChanges(Loc.T("log.oshi", label, cost));
+            line = before.WithAnyChanges(Loc.T("log.oshi", title, cost));
         }
         else
         {
             var paid = OshiSkills.PayCost(player, skill);
             yield return AnimateVeskaPowerToArchive(paid, SideOf(player));
-            line = Loc.T("log.oshi_not_impl", label, paid);
+            line = Loc.T("log.oshi_not_impl", title, paid);
         }
         GameLogView.Log($"{GameLogView.CardName(oshi)} - {line}");
         yield return RunEffect(effects.RaiseAsync(state, EffectRuntime.OshiSkillUsed(player, label)));
         Redraw();
         if (ability is not null) CardPlayLog.Raise(oshi, CardPlayKind.OshiSkill, label, byOpponent: player != local);
         if (player != local) yield break;
-        ShowMainPrompt(Loc.T(ability is null ? "board.oshi_not_impl" : "board.oshi_done", label));
+        ShowMainPrompt(Loc.T(ability is null ? "board.oshi_not_impl" : "board.oshi_done", title));
         if (ability is not null) TutorialRun.Did(TutorialActKind.OshiSkill, null, null, skill.Name);
     }
 

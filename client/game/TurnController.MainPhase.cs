@@ -81,7 +81,7 @@ public sealed partial class TurnController
         MainPhaseActions.Bloom(local, member, card, firstTurn);
         CardPlayLog.Raise(card.Definition, CardPlayKind.Bloomed, partner: before);
         StartAction(LocalAction(LandThenResolve(card, CenterOf(local, member),
-            RaiseAndLog(card.Definition, Loc.T("log.bloom", card.Definition.Name), EffectRuntime.Bloomed(local, member))), "Bloom"));
+            RaiseAndLog(card.Definition, Loc.T("log.bloom", CardText.Name(card.Definition)), EffectRuntime.Bloomed(local, member))), "Bloom"));
         ShowMainPrompt(EffectNote(card.Definition, Loc.T("board.bloom_done")));
         TutorialRun.Did(TutorialActKind.Bloom, card, member, null);
         return true;
@@ -94,7 +94,7 @@ public sealed partial class TurnController
         SendIntent(IntentKind.Place, card.InstanceId);
         MainPhaseActions.PlaceVeskamem(local, card);
         CardPlayLog.Raise(card.Definition, CardPlayKind.Placed);
-        StartAction(LocalAction(RaiseAndLog(card.Definition, Loc.T("log.place_back", card.Definition.Name),
+        StartAction(LocalAction(RaiseAndLog(card.Definition, Loc.T("log.place_back", CardText.Name(card.Definition)),
             EffectRuntime.VeskamemPlaced(local, local.Stage.Back[^1])), "Place"));
         ShowMainPrompt(Loc.T("board.placed_in_back"));
         TutorialRun.Did(TutorialActKind.PlaceVeskamem, card, null, null);
@@ -132,8 +132,8 @@ public sealed partial class TurnController
     {
         var names = SupportRules.OnlyAttachTo(support);
         return names.Count == 0
-            ? Loc.T("board.attach_full", support.Name, onto.TopDefinition.Name)
-            : Loc.T("board.attach_only", support.Name, string.Join(" / ", names));
+            ? Loc.T("board.attach_full", CardText.Name(support), CardText.Name(onto.TopDefinition))
+            : Loc.T("board.attach_only", CardText.Name(support), string.Join(" / ", names.Select(CardText.Title)));
     }
 
     bool Refuse(string reason)
@@ -158,7 +158,7 @@ public sealed partial class TurnController
     {
         if (details is null) return "";
         var text = "";
-        if (details.SourceName.Length > 0) text += "\n" + Loc.T("chooser.source", details.SourceName);
+        if (details.SourceName.Length > 0) text += "\n" + Loc.T("chooser.source", CardText.Title(details.SourceName));
         if (TestingRules.ManualOpponent && details.Decider.Length > 0) text += " · " + Loc.T("chooser.decider", details.Decider);
         if (details.Origin.Length > 0) text += "\n" + Loc.T("chooser.origin", CardChooserView.ZoneLabel(details.Origin));
         if (details.Destination.Length > 0) text += " · " + Loc.T("chooser.destination", CardChooserView.ZoneLabel(details.Destination));

@@ -205,7 +205,8 @@ public sealed partial class TurnController
         if (effects is null) return;
         effects.TickExplicit();
         promptView.SetResolving(IsResolvingAction);
-        CardPlayLog.Pump();
+        // Whoever hears of a play looks at the match, so it has to stand still.
+        if (EffectWorker.StateIsReadable) CardPlayLog.Pump();
         ReceiveEmotes();
         WatchLink();
     }

@@ -1,5 +1,6 @@
 using System.Collections;
 using VeskaTCG.Board;
+using VeskaTCG.Data;
 using VeskaTCG.Localization;
 using VeskaTCG.View;
 using VeskaTcg.Engine.Core;
@@ -69,11 +70,11 @@ public sealed partial class TurnController
         var (member, card) = (move.Target, move.Card);
         var before = member.TopDefinition;
         MainPhaseActions.Bloom(player, member, card, flow.IsFirstTurnFor(player));
-        promptView.Show(Loc.T("board.opponent_bloom", card.Definition.Name), withContinue: false);
+        promptView.Show(Loc.T("board.opponent_bloom", CardText.Name(card.Definition)), withContinue: false);
         CardPlayLog.Raise(card.Definition, CardPlayKind.Bloomed, partner: before, byOpponent: true);
         yield return animator.AnimateBloomOnto(card, SlotCenter(PlayerSide.Opponent, ZoneId.Hand, 0), CenterOf(player, member), FrontCardSize);
         Redraw();
-        yield return RaiseAndLogAi(player, card.Definition, Loc.T("log.opp_bloom", card.Definition.Name), EffectRuntime.Bloomed(player, member));
+        yield return RaiseAndLogAi(player, card.Definition, Loc.T("log.opp_bloom", CardText.Name(card.Definition)), EffectRuntime.Bloomed(player, member));
         yield return Wait.Seconds(0.45);
     }
 
@@ -81,11 +82,11 @@ public sealed partial class TurnController
     {
         MainPhaseActions.PlaceVeskamem(player, card);
         var member = player.Stage.Back[^1];
-        promptView.Show(Loc.T("board.opponent_place", card.Definition.Name), withContinue: false);
+        promptView.Show(Loc.T("board.opponent_place", CardText.Name(card.Definition)), withContinue: false);
         CardPlayLog.Raise(card.Definition, CardPlayKind.Placed, byOpponent: true);
         yield return animator.AnimateBloomOnto(card, SlotCenter(PlayerSide.Opponent, ZoneId.Hand, 0), CenterOf(player, member), new(BoardLayout.CardW, BoardLayout.CardH));
         Redraw();
-        yield return RaiseAndLogAi(player, card.Definition, Loc.T("log.opp_place", card.Definition.Name), EffectRuntime.VeskamemPlaced(player, member));
+        yield return RaiseAndLogAi(player, card.Definition, Loc.T("log.opp_place", CardText.Name(card.Definition)), EffectRuntime.VeskamemPlaced(player, member));
         yield return Wait.Seconds(0.4);
     }
 
@@ -93,7 +94,7 @@ public sealed partial class TurnController
     {
         var card = move.Card;
         var before = new Balance(player);
-        promptView.Show(Loc.T("board.opponent_support", card.Definition.Name), withContinue: false);
+        promptView.Show(Loc.T("board.opponent_support", CardText.Name(card.Definition)), withContinue: false);
         yield return ShowRivalSupport(player, card, move.AttachTo);
         var played = effects.PlaySupportAsync(state, player, card, move.AttachTo);
         yield return RunAiEffect(played);
@@ -114,10 +115,10 @@ public sealed partial class TurnController
         if (MoveToCollab(player, back) is not { } moved) yield break;
         yield return moved;
         var card = back.TopDefinition;
-        promptView.Show(Loc.T("board.opponent_collab", card.Name), withContinue: false);
+        promptView.Show(Loc.T("board.opponent_collab", CardText.Name(card)), withContinue: false);
         CardPlayLog.Raise(card, CardPlayKind.Collabed, byOpponent: true);
         Redraw();
-        yield return RaiseAndLogAi(player, card, Loc.T("log.opp_collab", card.Name), EffectRuntime.Collabed(player, back));
+        yield return RaiseAndLogAi(player, card, Loc.T("log.opp_collab", CardText.Name(card)), EffectRuntime.Collabed(player, back));
         yield return Wait.Seconds(0.45);
     }
 

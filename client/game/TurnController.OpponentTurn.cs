@@ -1,5 +1,6 @@
 using System.Collections;
 using VeskaTCG.Board;
+using VeskaTCG.Data;
 using VeskaTCG.Localization;
 using VeskaTCG.Online;
 using VeskaTCG.Tutorial;
@@ -91,7 +92,7 @@ public sealed partial class TurnController
                 continue;
             }
             rejected.Add(OpponentAi.AttackKey(move));
-            if (!QueueBots.Active) GameLogView.Log(Loc.T("ai.attack_rejected", GameLogView.CardName(move.Attacker.TopDefinition), move.Art.Name));
+            if (!QueueBots.Active) GameLogView.Log(Loc.T("ai.attack_rejected", GameLogView.CardName(move.Attacker.TopDefinition), CardText.Title(move.Art.Name)));
         }
         if (attacks == 0 && !state.IsOver && !QueueBots.Active)
             GameLogView.Log(Loc.T("ai.log_no_attack", OpponentAi.WhyNoAttack(player, defender, state, effects.Registry)));

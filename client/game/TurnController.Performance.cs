@@ -89,8 +89,8 @@ public sealed partial class TurnController
     CardMenuOption ArtOption(VeskamemStack member, ParsedArt art) => new()
     {
         Label = art.HasCritical
-            ? Loc.T("card.arts_critical", art.Name, art.Damage, art.CriticalBonus, ColorNames.Of(art.CriticalColor!.Value))
-            : Loc.T("card.arts", art.Name, art.Damage),
+            ? Loc.T("card.arts_critical", CardText.Title(art.Name), art.Damage, art.CriticalBonus, ColorNames.Of(art.CriticalColor!.Value))
+            : Loc.T("card.arts", CardText.Title(art.Name), art.Damage),
         DisabledReason = ArtRefusal(member, art),
         OnChosen = () =>
         {

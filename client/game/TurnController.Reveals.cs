@@ -19,7 +19,7 @@ public sealed partial class TurnController
     void OnLook(IReadOnlyList<CardInstance> looked, IReadOnlyList<CardInstance> chosen)
     {
         if (looked.Count == 0) return;
-        var origin = ChoiceMetadata.Current?.Origin == "power" ? ZoneId.VeskaPower : PileOf(looked[0]);
+        var origin = ChoiceMetadata.Current?.Origin == "power" ? ZoneId.VeskaPower : PileNamed(WebReplay.AnnouncedLookOrigin) ?? PileOf(looked[0]);
         // The player's own lost life card becomes a cheer, which is placed by hand.
         if (origin == ZoneId.Life && looked[0].Owner == local)
         {
@@ -29,6 +29,15 @@ public sealed partial class TurnController
         var source = AbilityContext.CurrentSource?.Definition;
         reveals.Enqueue(new([.. looked], [.. chosen], origin, source?.Id ?? 0, source?.CardNumber, CardChoice.ChooserNow == local));
     }
+
+    static ZoneId? PileNamed(string? origin) => origin switch
+    {
+        "life" => ZoneId.Life,
+        "power" => ZoneId.VeskaPower,
+        "cheer" => ZoneId.CheerDeck,
+        "deck" => ZoneId.Deck,
+        _ => null,
+    };
 
     static ZoneId PileOf(CardInstance card) =>
         card.Owner.Life.Cards.Contains(card) ? ZoneId.Life

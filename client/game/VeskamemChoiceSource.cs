@@ -33,7 +33,7 @@ public sealed class VeskamemChoiceSource : IVeskamemChoiceSource
             Details = ChoiceMetadata.Capture(candidates.Select(stack => stack.TopCard).ToList(), chooser?.Name),
             Chooser = chooser,
         };
-        return slot.Ask(request, TimeoutMs) ? request.Answer : null;
+        return slot.Ask(request, TimeoutMs)?.Answer;
     }
 
     public Request? TakePending() => slot.Take();

@@ -31,7 +31,8 @@ static class HomeScreen
         AddEntry("Btn_VsAI", 0, MenuSceneNames.VsAi, "menu.vs_ai", router.OpenVsAi);
         AddEntry("Btn_Multiplayer", 1, MenuSceneNames.Multiplayer, "menu.multiplayer", router.OpenMultiplayer);
         AddEntry("Btn_DeckBuilder", 2, MenuSceneNames.DeckBuilder, "menu.decks", router.OpenDeckBuilder);
-        if (MetaDecksFlow.HasAnything)
+        // The web edition has its way to the whole game there.
+        if (MetaDecksFlow.HasAnything || WebDemo.Active)
         {
             var decks = new Node("Btn_MetaDecks", screen).Place(Anchor.Bottom, new(0, 256), new(420, 60)).AddButton(out var caption, 22, Style.Panel);
             caption.Node.Add<LocText>().SetKey("menu.meta");

@@ -24,6 +24,7 @@ public static class MenuScenes
         scene.AddHall();
         var play = AddPlayScreens(scene);
         LanguageScreen.Build(scene);
+        scene.AddScreen(MenuScreenId.Profile);
         var meta = MetaDecksFlow.AddTo(scene, play.Builder);
         MultiplayerScreens.AddTo(scene, play);
         HomeScreen.Build(scene, play, meta);

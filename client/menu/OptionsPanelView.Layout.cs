@@ -44,14 +44,15 @@ public sealed partial class OptionsPanelView
     void AddRows()
     {
         (Volume, VolumeValue) = AddSlider("Volume", "options.volume");
-        (Music, MusicValue) = AddSlider("Music", "options.music");
-        // A phone has no windows.
-        if (!MobileUi.On)
+        if (!WebDemo.Active) (Music, MusicValue) = AddSlider("Music", "options.music");
+        // Neither a phone nor a web page has windows.
+        if (!MobileUi.On && !WebDemo.Active)
         {
             Window = AddStepper("WindowMode", "options.window_mode");
             Resolution = AddStepper("Resolution", "options.resolution");
         }
         Quality = AddStepper("Quality", "options.quality");
+        if (WebDemo.Active) return;
         Fps = AddStepper("Fps", "options.fps");
         Background = AddStepper("Background", "options.background");
         VSync = AddToggle("VSync", "options.vsync");

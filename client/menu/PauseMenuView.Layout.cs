@@ -51,6 +51,14 @@ public sealed partial class PauseMenuView
         return button;
     }
 
+    /// <summary>Takes away one of the lower buttons, and the room it had.</summary>
+    public void Remove(string name)
+    {
+        if (menu?.Child(name) is not { Active: true } button) return;
+        button.Active = false;
+        menu.Height -= ButtonStep;
+    }
+
     void CloseOptions() => ShowOptions(false);
 
     void ShowOptions(bool on)

@@ -112,7 +112,7 @@ public sealed partial class PlayFlow : Component
                 break;
             case MenuScreenId.PlayerDeck:
                 var own = WebDemo.Active && DeckStorage.All.Count == 0 ? WebDemo.Decks() : DeckStorage.All;
-                PlayerDeckShelf?.Show(own.Select(PlayerRow), null, keepPage: true);
+                PlayerDeckShelf?.Show(own.Select(PlayerRow).Concat((StarterDecks.ExtraPresets?.Invoke() ?? []).Select(PresetRow)), null, keepPage: true);
                 break;
             case MenuScreenId.History:
                 MatchHistory.Reload();
@@ -131,6 +131,17 @@ public sealed partial class PlayFlow : Component
         row.Actions = [(Loc.T("common.select"), row.Chosen), (Loc.T("common.edit"), () => Builder?.OpenForEdit(deck))];
         return row;
     }
+
+    /// <summary>A ready-made deck, such as a tester's.</summary>
+    DeckShelfView.Entry PresetRow(StarterDecks.Preset preset)
+    {
+        var row = PlayerRow(StarterDecks.Build(preset) ?? new());
+        (row.Name, row.Note, row.Actions) = (preset.DisplayName, Subtitle(preset), [(Loc.T("common.select"), row.Chosen)]);
+        return row;
+    }
+
+    static string Subtitle(StarterDecks.Preset preset) =>
+        string.Join("   ", new[] { preset.DisplayDescription, preset.LiveNote?.Invoke() }.Where(static part => !string.IsNullOrEmpty(part)));
 
     void ChooseOpponent(SavedDeck deck)
     {

@@ -14,11 +14,11 @@ static class TutorialScreen
         var screen = scene.AddScreen(MenuScreenId.TutorialEntry, "menu.tutorial");
         var box = new Node("Box", screen) { Size = new(1120, 760), Position = new(0, -40) };
         box.Surface(Style.Panel.WithAlpha(1), corner: 24);
-        var picture = new Node("Picture", box).Place(Anchor.Top, new(0, -40), new(760, 428));
+        var picture = new Node("Picture", box).Place(Anchor.Top, new(0, -64), new(720, 405));
         picture.Add<Picture>(image => (image.PreserveAspect, image.PointerTarget, image.Color) = (true, false, Color.Clear));
         picture.Add<DiskImage>(image => image.RelativePath = Welcome);
-        new Node("Text", box).Place(Anchor.Top, new(0, -492), new(960, 108)).Write(28).Fit(18).Node.Add<LocText>().SetKey("tutorial.intro.welcome");
-        var start = new Node("Btn_StartTutorial", box).Place(Anchor.Bottom, new(0, 40), new(420, 92)).AddButton(out var caption, Style.Title, Style.Act);
+        new Node("Text", box).Place(Anchor.Top, new(0, -488), new(960, 108)).Write(28).Fit(18).Node.Add<LocText>().SetKey("tutorial.intro.welcome");
+        var start = new Node("Btn_StartTutorial", box).Place(Anchor.Bottom, new(0, 52), new(420, 92)).AddButton(out var caption, Style.Title, Style.Act);
         caption.Node.Add<LocText>().SetKey("tutorial.start");
         start.Click = play.StartTutorial;
         ButtonSelectionFeedback.SetAvailable(start, true);

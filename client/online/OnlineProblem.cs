@@ -9,7 +9,7 @@ public static class OnlineProblem
     public static string Text(string? reason) => reason switch
     {
         null or "" or "closed" or ServiceRequest.Offline => Loc.T("account.error_offline"),
-        "no_service" => Loc.T("net.no_service"),
+        "other_version" => Loc.T("net.other_version"),
         "no_session" => Loc.T("net.need_access"),
         "no_room" => Loc.T("net.no_room"),
         "room_full" => Loc.T("net.room_full"),

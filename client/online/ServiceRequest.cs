@@ -61,7 +61,7 @@ static class ServiceRequest
             {
                 using var reply = await Web.SendAsync(question, patience).ConfigureAwait(false);
                 var text = await reply.Content.ReadAsStringAsync(patience).ConfigureAwait(false);
-                return new(reply.IsSuccessStatusCode, text, reply.IsSuccessStatusCode ? null : $"HTTP {(int)reply.StatusCode}");
+                return new(reply.IsSuccessStatusCode, text, reply.IsSuccessStatusCode ? null : $"HTTP {(int)reply.StatusCode}", (int)reply.StatusCode);
             }
             catch (Exception failure) when (failure is HttpRequestException or OperationCanceledException or IOException or InvalidOperationException)
             {
@@ -73,7 +73,8 @@ static class ServiceRequest
     /// <summary>What came back.</summary>
     /// <param name="Succeeded">The service has answered, and not with an error.</param>
     /// <param name="Error">Why not.</param>
-    public sealed record Answer(bool Succeeded, string Text, string? Error)
+    /// <param name="Status">The number that HTTP gives to the answer; 0 without one.</param>
+    public sealed record Answer(bool Succeeded, string Text, string? Error, int Status = 0)
     {
         /// <summary>The answer as a record; none when it isn't one.</summary>
         public T? Read<T>() where T : class

@@ -17,29 +17,31 @@ static class WebFile
         return await Reach(address, () => Web.GetStringAsync(address, patience.Token)).ConfigureAwait(false);
     }
 
-    /// <summary>Writes a file of a known size to the disk; false when it doesn't arrive whole.</summary>
+    /// <summary>Writes a file to the disk; false when it doesn't arrive whole.</summary>
+    /// <param name="bytes">Its size, where that is known beforehand; otherwise the server's word counts.</param>
     /// <param name="progress">Hears, on another thread, which share is there.</param>
     /// <exception cref="IOException">The disk doesn't take it.</exception>
     /// <exception cref="UnauthorizedAccessException">The folder doesn't take it.</exception>
-    public static async Task<bool> Save(string address, string path, long bytes, double seconds, Action<float> progress, CancellationToken stop)
+    public static async Task<bool> Save(string address, string path, long? bytes, double seconds, Action<float> progress, CancellationToken stop)
     {
         if (!IsWeb(address)) return false;
         using var patience = CancellationTokenSource.CreateLinkedTokenSource(stop);
         patience.CancelAfter(TimeSpan.FromSeconds(seconds));
         using var target = new FileStream(path, FileMode.Create, FileAccess.Write, FileShare.None);
-        using var source = await Reach(address, () => Web.GetStreamAsync(address, patience.Token)).ConfigureAwait(false);
-        if (source is null) return false;
+        using var reply = await Reach(address, async () => (await Web.GetAsync(address, HttpCompletionOption.ResponseHeadersRead, patience.Token).ConfigureAwait(false)).EnsureSuccessStatusCode()).ConfigureAwait(false);
+        if (reply is null || (bytes ?? reply.Content.Headers.ContentLength) is not { } size) return false;
+        using var source = await reply.Content.ReadAsStreamAsync(patience.Token).ConfigureAwait(false);
         var block = new byte[81920];
         long done = 0;
         // A connection that breaks reads as an early end.
         while (await Reach(address, () => source.ReadAsync(block, 0, block.Length, patience.Token)).ConfigureAwait(false) is > 0 and var count)
         {
             done += count;
-            if (done > bytes) return false;
+            if (done > size) return false;
             target.Write(block.AsSpan(0, count));
-            progress((float)done / bytes);
+            progress((float)done / size);
         }
-        return done == bytes;
+        return done == size;
     }
 
     /// <summary>What the network gives, or nothing.</summary>

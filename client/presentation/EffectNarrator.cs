@@ -2,6 +2,7 @@ using VeskaTcg.Engine.Abilities;
 using VeskaTcg.Engine.Cards;
 using VeskaTcg.Engine.Core;
 using VeskaTcg.Platform;
+using VeskaTCG.Data;
 using VeskaTCG.Game;
 
 namespace VeskaTCG.View;
@@ -93,7 +94,7 @@ public static partial class EffectNarrator
         if (!view.CanSee(source) || !view.CanSee(target.TopCard)) return;
         var name = GameLogView.CardName(source.Definition);
         var number = kind == Special ? $"{amount}" : Signed(amount);
-        Emit($"{name} — {ability ?? source.Definition.Name}: {EffectRuntime.Word("origin_" + kind)} {number} → {GameLogView.CardName(target.TopDefinition)}");
+        Emit($"{name} — {CardText.Title(ability ?? source.Definition.Name)}: {EffectRuntime.Word("origin_" + kind)} {number} → {GameLogView.CardName(target.TopDefinition)}");
         // Told already: the ability's own line must not tell it again.
         if (kind == Special && frames is not null && frames.TryPeek(out var frame) && frame.Before?.Members.TryGetValue(target, out var stats) == true)
             frame.Before.Members[target] = stats with { Damage = stats.Damage + amount };

@@ -2,6 +2,7 @@ using System.Globalization;
 using System.Text.RegularExpressions;
 using VeskaTcg.Engine.Core;
 using VeskaTcg.Platform;
+using VeskaTCG.Data;
 
 namespace VeskaTCG.View;
 
@@ -12,7 +13,7 @@ public static partial class GameLogCardMarkup
     public readonly record struct Link(int Id, Color Color);
 
     public static string Name(CardDefinition? definition) =>
-        definition is null ? "" : FormattableString.Invariant($"<card={definition.Id}>{(definition.Name ?? "").Replace("<", "").Replace(">", "")}</card>");
+        definition is null ? "" : FormattableString.Invariant($"<card={definition.Id}>{CardText.Name(definition).Replace("<", "").Replace(">", "")}</card>");
 
     /// <summary>The text without any markers.</summary>
     public static string Plain(string? text) => Cards().Replace(text ?? "", "$2");

@@ -1,6 +1,7 @@
 using System.Collections.Concurrent;
 using VeskaTcg.Engine.Core;
 using VeskaTcg.Platform;
+using VeskaTCG.Data;
 using VeskaTCG.Decks;
 
 namespace VeskaTCG.View;
@@ -64,9 +65,9 @@ public sealed partial class GameLogView : Component
 
     /// <summary>Makes a card's name in a finished line open the card.</summary>
     public static string LinkName(string message, CardDefinition? definition) =>
-        string.IsNullOrEmpty(definition?.Name) || string.IsNullOrEmpty(message) || message.Contains("<card=", StringComparison.Ordinal)
+        CardText.Name(definition) is not { Length: > 0 } name || string.IsNullOrEmpty(message) || message.Contains("<card=", StringComparison.Ordinal)
             ? message
-            : message.Replace(definition.Name, CardName(definition), StringComparison.Ordinal);
+            : message.Replace(name, CardName(definition), StringComparison.Ordinal);
 
     public static void Clear()
     {

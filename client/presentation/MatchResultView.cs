@@ -42,7 +42,7 @@ public sealed class MatchResultView : Component
         if (Panel is null) Build();
         Panel!.Active = true;
         Panel.SetAsLastChild();
-        if (WebDemo.Active) AddDownloadButton();
+        if (WebDemo.Active && OpenDownloadPage is not null) AddDownloadButton();
         var color = won ? Win : Lose;
         if (Title is not null) (Title.Text, Title.Color, Title.Font) = (heading, color, Loc.CurrentFont());
         if (Detail is not null) (Detail.Text, Detail.Font) = (reason, Loc.CurrentFont());

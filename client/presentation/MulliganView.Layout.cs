@@ -1,5 +1,6 @@
 using System.Numerics;
 using VeskaTcg.Platform;
+using VeskaTCG.Settings;
 using VeskaTCG.Localization;
 using VeskaTCG.Menu;
 
@@ -55,6 +56,8 @@ public sealed partial class MulliganView
         KeepButton = At("Mulligan_Keep", 300, 320, 80, -175).AddButton(out var keep, 28);
         RedrawButton = At("Mulligan_Redraw", 300, 320, 80, 175).AddButton(out var redraw, 28);
         (KeepLabel, RedrawLabel) = (keep, redraw);
+        // Large enough for a finger, and both alike.
+        foreach (var button in new[] { KeepButton, RedrawButton }) button.Node.Add<MobileUiElement>(known => known.ButtonApplied = true);
     }
 
     Node At(string name, float y, float width, float height, float x = 0) => new(name, Node)

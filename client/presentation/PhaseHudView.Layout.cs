@@ -80,14 +80,16 @@ public sealed partial class PhaseHudView
 
         if (NextPhase is not null)
         {
-            NextPhase.Node.Width = size.X - 24;
+            (NextPhase.Node.Width, NextPhase.Node.Height, NextPhase.Node.Position) = (size.X - 24, 60, new(0, 10));
+            NextPhase.Node.GetOrAdd<MobileUiElement>().ButtonApplied = true;
             if (NextPhase.Node.GetInChildren<Label>(includeInactive: true) is { } caption) ButtonCaptionLayout.FitLabel(caption);
         }
-        foreach (var text in new[] { TurnText, PhaseText, TimerText })
+        foreach (var (text, top, height) in new[] { (TurnText, 10f, 22f), (PhaseText, 32, 28), (TimerText, 58, 46) })
         {
             if (text is null) continue;
-            text.Node.Width = size.X;
+            (text.Node.Width, text.Node.Height, text.Node.Position) = (size.X - 56, height, new(0, -top));
             text.Alignment = TextAlignment.MiddleCenter;
+            if (!text.BestFit) text.Fit(12);
         }
     }
 }

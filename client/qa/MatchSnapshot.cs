@@ -1,7 +1,10 @@
 namespace VeskaTCG.Game;
 
-/// <summary>Describes the running match in a report.</summary>
+/// <summary>Puts the running match into words, for reports.</summary>
 public static class MatchSnapshot
 {
-    public static Func<string>? Describe { get; set; }
+    /// <summary>Set by the match; after it, the words are about how it ended.</summary>
+    public static Func<string?>? Describe { get; set; }
+
+    public static string? Take() => Describe?.Invoke();
 }

@@ -79,7 +79,7 @@ sealed partial class ScriptedPlayer(BoardScene scene, TurnController turns, Game
         if (OpponentAi.NextOshiSkill(Me, Rival, skill => turns.Effects.FindOshiAbility(State, Me, skill) is not null, triedSkills, false) is { } skill)
         {
             triedSkills.Add(skill);
-            return hand.Choose(hand.Slot(ZoneId.Oshi), Loc.T("card.oshi_skill", skill.Name, OshiSkillAction.MinimumCost(Me, skill)));
+            return hand.Choose(hand.Slot(ZoneId.Oshi), Loc.T("card.oshi_skill", CardText.Title(skill.Name), OshiSkillAction.MinimumCost(Me, skill)));
         }
         return false;
 

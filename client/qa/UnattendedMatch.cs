@@ -15,9 +15,12 @@ public sealed class UnattendedMatch(BoardScene scene, TurnController turns, Game
     readonly ScriptedPlayer person = new(scene, turns, start);
 
     /// <exception cref="TimeoutException">A turn doesn't end; the message says where it stands.</exception>
-    public void Play(Action<int>? onNewTurn = null)
+    public void Play(Action<int>? onNewTurn = null) => PlayUntil(() => scene.Result.IsShowing, onNewTurn);
+
+    /// <exception cref="TimeoutException">A turn doesn't end; the message says where it stands.</exception>
+    public void PlayUntil(Func<bool> reached, Action<int>? onNewTurn = null)
     {
-        for (var (frames, turn) = (0, 0); !scene.Result.IsShowing; frames++)
+        for (var (frames, turn) = (0, 0); !reached(); frames++)
         {
             if (turns.State is { } state && turn != state.TurnNumber)
             {

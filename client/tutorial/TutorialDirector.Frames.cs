@@ -1,5 +1,6 @@
 using VeskaTCG.Board;
 using VeskaTCG.Localization;
+using VeskaTCG.Menu;
 using VeskaTCG.View;
 using VeskaTcg.Platform;
 
@@ -19,13 +20,23 @@ public sealed partial class TutorialDirector
     protected override void OnLateUpdate()
     {
         var dialog = Scenes.FindAll<CardChooserView>().Find(static chooser => chooser.CardsOpen);
-        if (showing is not null) body.Text = Loc.T(TextKey(showing, dialog));
+        var aside = dialog is null && IsInTheWay;
+        if (showing is not null)
+        {
+            body.Text = Loc.T(TextKey(showing, dialog));
+            panel.Active = !aside;
+            dim.Active = !aside && !showing.IsAction;
+        }
 
         var used = 0;
-        foreach (var node in PointedAt(dialog))
+        foreach (var node in aside ? [] : PointedAt(dialog))
             if (node.IsAlive() && TryLocalRect(node!, out var rect)) Place(Frame(used++), rect);
         foreach (var frame in frames.Skip(used)) frame.Node.Active = false;
     }
+
+    /// <summary>The pause menu, and questions that the guide has nothing to say about, would lie beneath it.</summary>
+    static bool IsInTheWay =>
+        Scenes.Find<PauseMenuView>() is { Group.Interactable: true } || Scenes.Find<CardChooserView>() is { DialogGroup.Interactable: true };
 
     /// <summary>While the player chooses cards, or moves a cheer, the guide speaks of that.</summary>
     static string TextKey(TutorialStep step, CardChooserView? dialog)

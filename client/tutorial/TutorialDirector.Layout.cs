@@ -71,7 +71,7 @@ public sealed partial class TutorialDirector
         textArea = new("Text", panel);
         title = new Node("Title", textArea) { AnchorMin = Anchor.TopLeft, AnchorMax = Anchor.TopRight, Pivot = Anchor.Top, Size = new(0, 40) }
             .Write(28, TextAlignment.UpperLeft, Gold, bold: true);
-        body = new Node("Body", textArea).Stretch(top: 46).Write(22, TextAlignment.UpperLeft, Color.White).Fit(14);
+        body = new Node("Body", textArea).Stretch(top: 46).Write(28, TextAlignment.UpperLeft, Color.White).Fit(14);
         counter = new Node("Counter", panel).Place(Anchor.BottomRight, new(-24, 20), new(120, 24)).Write(Style.Small, TextAlignment.LowerRight, Color.White.WithAlpha(0.55f));
     }
 
@@ -113,6 +113,6 @@ public sealed partial class TutorialDirector
         (pictureBox.AnchorMin, pictureBox.AnchorMax, pictureBox.Pivot) = (Anchor.BottomLeft, Anchor.TopLeft, Anchor.Left);
         (pictureBox.OffsetMin, pictureBox.OffsetMax) = (new(Margin, Margin), new(width + Margin, -Margin));
         textArea.Stretch(left: withPicture ? width + 34 : 24, bottom: ButtonsHeight, right: 24, top: 14);
-        body.MaxSize = centered ? 26 : 22;
+        body.MaxSize = centered ? 32 : 28;
     }
 }

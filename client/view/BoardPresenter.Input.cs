@@ -24,7 +24,7 @@ public sealed partial class BoardPresenter
 
     public void RaiseCardClicked(CardView view, CardSlot? slot)
     {
-        if (BattleCardInspector.IsOpen || TestingTools.CardClick?.Invoke(this, view, slot) == true) return;
+        if (BattleCardInspector.IsOpen || TestingTools.CardClicked?.Invoke(this, view, slot) == true) return;
         if (slot is { Zone: ZoneId.Archive })
         {
             if (PlayerOf(slot.Owner) is { } owner) PileViewerView.Show(Loc.T("board.archive"), owner.Archive.Cards);

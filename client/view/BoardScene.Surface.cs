@@ -1,5 +1,6 @@
 using System.Numerics;
 using VeskaTCG.Board;
+using VeskaTCG.Settings;
 using VeskaTcg.Platform;
 
 namespace VeskaTCG.View;
@@ -21,7 +22,16 @@ public sealed partial class BoardScene
         background.Add<DiskImage>(image => image.RelativePath = Backdrop);
         var field = Layer("Field");
         field.Add<Picture>(picture => (picture.Sprite, picture.PointerTarget) = (TablePaint.Field, false));
+        if (MobileUi.On) AddSides(field);
         AddCaptions(field);
+    }
+
+    /// <summary>On phones the mats reach beyond the table, and have to be as calm there as below the cards.</summary>
+    static void AddSides(Node field)
+    {
+        foreach (var side in new[] { Anchor.Left, Anchor.Right })
+            new Node("FieldSide", field) { AnchorMin = side, AnchorMax = side, Pivot = side == Anchor.Left ? Anchor.Right : Anchor.Left, Position = default, Size = new(BoardLayout.CanvasW, BoardLayout.CanvasH) }
+                .Add<Picture>(shade => (shade.Color, shade.PointerTarget) = (TablePaint.Outskirts, false));
     }
 
     /// <summary>The shadow of the table on the room around it.</summary>

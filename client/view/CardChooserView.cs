@@ -2,6 +2,7 @@ using System.Collections;
 using VeskaTcg.Engine.Cards;
 using VeskaTcg.Engine.Core;
 using VeskaTcg.Platform;
+using VeskaTCG.Data;
 using VeskaTCG.Localization;
 using VeskaTCG.Menu;
 using VeskaTCG.Qa;
@@ -257,7 +258,7 @@ public sealed partial class CardChooserView : Component
         if (details is null) return "";
         var parts = new List<string>();
         if (TestingRules.ManualOpponent && !string.IsNullOrEmpty(details.Decider)) parts.Add(Loc.T("chooser.decider", details.Decider));
-        if (!string.IsNullOrEmpty(details.SourceName)) parts.Add(Loc.T("chooser.source", details.SourceName));
+        if (!string.IsNullOrEmpty(details.SourceName)) parts.Add(Loc.T("chooser.source", CardText.Title(details.SourceName)));
         if (!string.IsNullOrEmpty(details.Origin)) parts.Add(Loc.T("chooser.origin", ZoneLabel(details.Origin)));
         if (!string.IsNullOrEmpty(details.Destination)) parts.Add(Loc.T("chooser.destination", ZoneLabel(details.Destination)));
         if (details.Ordered) parts.Add(Loc.T("chooser.order_help"));

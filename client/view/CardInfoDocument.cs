@@ -93,7 +93,7 @@ public sealed partial class CardInfoDocument
             var skill = card.Skills[i];
             var (name, text) = (skill.Name, skill.Text);
             CardText.Skill(card, i, ref name, ref text);
-            var limit = string.IsNullOrEmpty(skill.Limit) ? "" : "  " + skill.Limit;
+            var limit = string.IsNullOrEmpty(skill.Limit) ? "" : "  " + CardText.Limit(skill.Limit);
             Add($"<b>{name}</b>{CardPreviewView.SkillCost(skill)}{limit}", heading: true)
                 .Symbols.Add(new(CardSymbolAssets.Skill(skill.Kind), CardPreviewView.KindTag(skill.Kind), Energy: false));
             EffectText(text);
@@ -120,7 +120,7 @@ public sealed partial class CardInfoDocument
     {
         if (string.IsNullOrEmpty(card.AbilityText)) return;
         var text = card.AbilityText;
-        CardTextEs.Ability(card, ref text);
+        CardText.Ability(card, ref text);
         var member = card.CardType == CardType.Veskamem;
         var heading = Add(member ? "" : $"<b>{Loc.T("card.effect")}</b>", heading: true);
         if (member) heading.Symbols.Add(new("extra", Loc.T("card.extra"), Energy: false));

@@ -25,7 +25,7 @@ public sealed partial class CardPreviewView
         if (!string.IsNullOrEmpty(card.AbilityText))
         {
             var ability = card.AbilityText;
-            CardTextEs.Ability(card, ref ability);
+            CardText.Ability(card, ref ability);
             text.Append($"\n<b>{Loc.T(card.CardType == CardType.Veskamem ? "card.extra" : "card.effect")}</b>\n{ability}\n");
         }
         if (card.Tags is { Count: > 0 }) text.Append($"\n<color=#B8B8C8>{string.Join(' ', card.Tags)}</color>\n");
@@ -64,7 +64,9 @@ public sealed partial class CardPreviewView
         if (CardCatalog.IsUnofficial(card) && !(CardTextJa.Active && CardTextJa.Has(card)))
             text.Append($"<color=#F0A860>{Loc.T("card.unofficial")}</color>\n");
         IEnumerable<string> names = CardAliases.NamesOf(card);
-        if (Loc.Current != Lang.Ja) names = names.Select(CardAliases.TranslateToEnglish).Where(name => !Japanese().IsMatch(name));
+        names = Loc.Current == Lang.Ja
+            ? names.Select(name => CardText.Title(name))
+            : names.Select(CardAliases.TranslateToEnglish).Where(name => !Japanese().IsMatch(name));
         var others = names.Where(name => name != "" && !name.Equals(CardText.Name(card), StringComparison.OrdinalIgnoreCase))
             .Distinct(StringComparer.OrdinalIgnoreCase).ToList();
         if (others.Count > 0) text.Append($"{Loc.T("card.also_named")}: {string.Join(", ", others)}\n");
@@ -113,7 +115,7 @@ public sealed partial class CardPreviewView
             text.Append('\n').Append(KindTag(skill.Kind));
             if (!string.IsNullOrEmpty(name)) text.Append("  ").Append(name);
             text.Append(SkillCost(skill));
-            if (!string.IsNullOrEmpty(skill.Limit)) text.Append("  ").Append(skill.Limit);
+            if (!string.IsNullOrEmpty(skill.Limit)) text.Append("  ").Append(CardText.Limit(skill.Limit));
             text.Append('\n');
             if (!string.IsNullOrEmpty(effect)) text.Append(effect).Append('\n');
         }

@@ -16,7 +16,7 @@ public static class CardStatusMarks
     public static Func<CardDefinition, CardMark>? Of { get; set; }
 
     /// <summary>Sums up the verdicts on a deck's card numbers; set by the tester tools.</summary>
-    public static Func<IEnumerable<string>, string>? DeckLine { get; set; }
+    public static Func<IEnumerable<string>, string?>? DeckLine { get; set; }
 
     public static void RaiseChanged() => Changed?.Invoke();
 

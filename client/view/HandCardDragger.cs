@@ -87,7 +87,7 @@ public sealed class HandCardDragger : Component
         if (BattleCardInspector.IsOpen || presenter is not { DragLayer: not null, HandDragEnabled: true }) return false;
         if (View is not { IsPresentationBusy: false } card || !presenter.CanDrag(card)) return false;
         if (Floating) return true;
-        if (slot is null || slot.Owner == PlayerSide.Opponent && !TestingRules.DisableOpponentAi) return false;
+        if (slot is null || slot.Owner == PlayerSide.Opponent && !TestingRules.ManualOpponent) return false;
         return slot.Zone == ZoneId.Hand || presenter.FieldDragFilter?.Invoke(slot) == true;
     }
 

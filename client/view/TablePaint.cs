@@ -41,6 +41,9 @@ static class TablePaint
                 Socket(canvas, BoardLayout.ForSide(place.Rect, side));
     }, "field"));
 
+    /// <summary>What the field's colour has come to at its sides.</summary>
+    public static readonly Color Outskirts = new(0.045f, 0.06f, 0.125f, 0.9f);
+
     /// <summary>The sign of a player's life, with room for the number on it.</summary>
     public static Sprite Heart => field ??= new(Texture.Paint(192, 192, canvas =>
     {

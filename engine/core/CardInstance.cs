@@ -13,7 +13,7 @@ public sealed class CardInstance
     /// <summary>Counts as a cheer while attached although it is none.</summary>
     public bool CountsAsCheer { get; set; }
 
-    /// <summary>The colour that it pays as, instead of the printed one.</summary>
+    /// <summary>The color that it pays as, instead of the printed one.</summary>
     public CardColor? RegardedCheerColor { get; set; }
 
     public HashSet<CardColor> AdditionalCheerColors { get; } = [];

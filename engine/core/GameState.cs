@@ -34,6 +34,9 @@ public sealed partial class GameState
     public bool WentSecond(Player player) => player != FirstPlayer;
     public bool IsFirstTurnOfSecondPlayer(Player player) => player != FirstPlayer && TurnNumber == 2;
 
+    /// <summary>The player lost a member in the opponent's turn right before this one.</summary>
+    public bool WasDownedLastTurn(Player player) => player.LastDownedOnOpponentTurn > 0 && player.LastDownedOnOpponentTurn == TurnNumber - 1;
+
     public bool DieRolledThisTurnBy(Player player, string name) =>
         DieRolledOnTurn.Any(roll => roll.Value == TurnNumber && roll.Key.Owner == player && CardNames.Is(roll.Key.Definition, name));
 }

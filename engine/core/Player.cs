@@ -58,6 +58,16 @@ public sealed class Player
         set => LimitedSupportsThisTurn = value ? Math.Max(1, LimitedSupportsThisTurn) : 0;
     }
 
+    /// <summary>Everything that belongs to this side and lies somewhere: the oshi, the piles, and the stage with what is attached there.</summary>
+    public IEnumerable<CardInstance> AllCards()
+    {
+        if (Oshi is not null) yield return Oshi;
+        foreach (var pile in new[] { Hand, Deck, CheerDeck, Life, Archive, VeskaPower })
+            foreach (var card in pile.Cards) yield return card;
+        foreach (var stack in Stage.All())
+            foreach (var card in stack.Cards.Concat(stack.Attached)) yield return card;
+    }
+
     /// <summary>The player's own turn begins.</summary>
     public void ResetPerTurnFlags()
     {

@@ -59,6 +59,9 @@ public sealed class VeskamemStack
     public CardDefinition TopDefinition => TopCard.Definition;
     public int EffectiveHp => (TopDefinition.Hp ?? 0) + HpBonus;
     public int RemainingHp => EffectiveHp - DamageTaken;
+    /// <summary>False once she has left; she keeps her cards then, which lie elsewhere.</summary>
+    public bool IsOnStage => Cards is [.., { Owner: { } owner }] && owner.Stage.All().Contains(this);
+
     public bool IsDowned => TopDefinition.Hp.HasValue && DamageTaken >= EffectiveHp;
 
     public static VeskamemStack Create(CardInstance firstCard, bool faceUp)

@@ -10,13 +10,35 @@ sealed class TextMarks : Drawable
 
     public TextField? Field { get; set; }
 
+    bool IsCaretLit => (int)((Clock.UnscaledTime - Field!.LastMove) / BlinkSeconds) % 2 == 0;
+
+    protected internal override Rect Reach
+    {
+        get
+        {
+            if (Field is not { IsEditing: true, Label: { } label })
+                return default;
+            var text = label.Reach;
+            return Node.Rect.Including(text.Min).Including(text.Max).Grown(CaretWidth);
+        }
+    }
+
+    protected internal override void Describe(ref HashCode look)
+    {
+        if (Field is not { IsEditing: true, Label: { } label })
+            return;
+        look.Add(IsCaretLit);
+        look.Add((Field.IsComposing, Field.HasSelection, Field.Marked, Field.ShownCaret));
+        look.Add((label.Text, label.CaretAt(Field.ShownCaret)));
+    }
+
     public override void Draw(SKCanvas canvas, float opacity)
     {
         if (Field is not { IsEditing: true, Label: { } label })
             return;
         if (Field.IsComposing || Field.HasSelection)
             DrawRange(canvas, label, opacity);
-        if ((int)((Clock.UnscaledTime - Field.LastMove) / BlinkSeconds) % 2 == 0)
+        if (IsCaretLit)
         {
             var caret = label.CaretAt(Field.ShownCaret);
             Fill(canvas, new(caret.X - CaretWidth / 2, caret.Y, CaretWidth, caret.Height), Field.CaretColor, opacity);

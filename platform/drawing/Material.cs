@@ -13,12 +13,14 @@ public sealed class Material(Shader shader)
     readonly Dictionary<string, float[]> values = new(StringComparer.Ordinal);
     readonly Dictionary<string, Texture?> textures = new(StringComparer.Ordinal);
     readonly Dictionary<float, (Look Look, int Version, SKShader Paint)> made = [];
-    int version;
 
     ~Material()
     {
         foreach (var (_, _, paint) in made.Values) GpuResources.Retire(paint);
     }
+
+    /// <summary>Grows whenever a value changes that the shader knows.</summary>
+    internal int Version { get; private set; }
 
     /// <summary>Draws nothing at all. The picture still has its place and takes the pointer.</summary>
     public static Material Nothing { get; } = new(new("nothing", "half4 main(float2 uv) { return half4(0); }"));
@@ -31,7 +33,7 @@ public sealed class Material(Shader shader)
         {
             if (field == value) return;
             field = value;
-            version++;
+            Version++;
         }
     } = shader;
 
@@ -46,7 +48,7 @@ public sealed class Material(Shader shader)
     {
         if (textures.TryGetValue(name, out var old) && old == value) return;
         textures[name] = value;
-        if (Source.Pictures.Contains(name)) version++;
+        if (Source.Pictures.Contains(name)) Version++;
     }
 
     public float GetFloat(string name) => values.TryGetValue(name, out var value) ? value[0] : 0;
@@ -73,7 +75,7 @@ public sealed class Material(Shader shader)
         var look = new Look(main, side, Source.Uniforms.Contains("_Normal") ? normal : default, gpu is not null);
         if (made.TryGetValue(side, out var known))
         {
-            if (known.Look == look && known.Version == version) return known.Paint;
+            if (known.Look == look && known.Version == Version) return known.Paint;
             GpuResources.Retire(known.Paint);
         }
 
@@ -90,7 +92,7 @@ public sealed class Material(Shader shader)
             pictures[name] = (name == MainPicture ? texture : texture.ForScale(scale)).Shader(gpu);
         }
         var paint = GpuResources.Hold(Source.Effect.ToShader(uniforms, pictures));
-        made[side] = (look, version, paint);
+        made[side] = (look, Version, paint);
         return paint;
     }
 
@@ -99,6 +101,6 @@ public sealed class Material(Shader shader)
         if (!values.TryGetValue(name, out var old) || old.Length != value.Length) values[name] = old = new float[value.Length];
         else if (value.SequenceEqual(old)) return;
         value.CopyTo(old);
-        if (Source.Uniforms.Contains(name)) version++;
+        if (Source.Uniforms.Contains(name)) Version++;
     }
 }

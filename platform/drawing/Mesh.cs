@@ -24,6 +24,12 @@ public sealed class Mesh(string name, Vector3[] positions, int[] triangles)
 
     public Color[] Colors { get; init; } = [.. Enumerable.Repeat(Color.White, positions.Length)];
 
+    /// <summary>The rectangle around all corners, as seen from the front.</summary>
+    internal Rect Bounds { get; } = positions.Aggregate(default(Rect), static (all, corner) => all.Including(new(corner.X, corner.Y)));
+
+    /// <summary>How far it reaches to the front and to the back.</summary>
+    internal float Depth { get; } = positions.Max(static corner => MathF.Abs(corner.Z));
+
     /// <summary>The large flat parts, each drawn in true perspective.</summary>
     internal List<MeshFace> Faces
     {

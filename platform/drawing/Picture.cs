@@ -48,6 +48,21 @@ public class Picture : Drawable, ISilhouette, ILayoutElement
 
     public override void Draw(SKCanvas canvas, float opacity) => DrawIn(canvas, opacity, Color * Tint);
 
+    protected internal override Rect Reach => Material == Material.Nothing || Color.A * Tint.A <= 0 ? default : Node.Rect;
+
+    protected internal override bool IsOpaque =>
+        Material is null && Color.A * Tint.A >= 1 && Type != PictureType.Filled
+        && (Sprite is null || Sprite.Texture is { IsOpaque: true, IsReleased: false } && !PreserveAspect);
+
+    protected internal override void Describe(ref HashCode look)
+    {
+        look.Add(Sprite);
+        look.Add(Sprite?.Texture.IsReleased);
+        look.Add((Type, FillAmount, PixelsPerUnitMultiplier));
+        look.Add((PreserveAspect, FillCenter));
+        look.Add((Material, Material?.Version));
+    }
+
     void ISilhouette.DrawCopy(SKCanvas canvas, float opacity, Color color) => DrawIn(canvas, opacity * Color.A * Tint.A, color);
 
     Wish ILayoutElement.Measure(Axis axis)

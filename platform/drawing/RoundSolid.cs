@@ -30,6 +30,15 @@ public class RoundSolid : Drawable
     public Mesh? Mesh { get; set; }
     public Material? Material { get; set; }
 
+    protected internal override Rect Reach => Mesh?.Bounds ?? default;
+
+    protected internal override float Thickness => Mesh?.Depth ?? 0;
+
+    protected internal override void Describe(ref HashCode look)
+    {
+        look.Add((Mesh, Material, Material?.Version));
+    }
+
     public override void Draw(SKCanvas canvas, float opacity)
     {
         var color = Color * Tint;

@@ -14,6 +14,16 @@ public class Solid : Drawable
     /// <summary>What the shader finds as its main picture; none is plain white.</summary>
     public Texture? Artwork { get; set; }
 
+    protected internal override Rect Reach => Mesh?.Bounds ?? default;
+
+    protected internal override float Thickness => Mesh?.Depth ?? 0;
+
+    protected internal override void Describe(ref HashCode look)
+    {
+        look.Add((Mesh, Material, Material?.Version));
+        look.Add((Artwork, Artwork?.IsReleased));
+    }
+
     public override void Draw(SKCanvas canvas, float opacity)
     {
         if (Mesh is not { } mesh) return;

@@ -20,6 +20,7 @@ public sealed class Texture : IDisposable
         Name = name;
         Width = image.Width;
         Height = image.Height;
+        IsOpaque = image.AlphaType == SKAlphaType.Opaque;
     }
 
     ~Texture() => Release();
@@ -29,6 +30,10 @@ public sealed class Texture : IDisposable
     public string Name { get; }
     public int Width { get; }
     public int Height { get; }
+
+    /// <summary>Whether no pixel lets anything through.</summary>
+    public bool IsOpaque { get; }
+
     public bool IsReleased => raster is null && uploaded is null;
 
     /// <summary>Reads a PNG, JPEG or WebP file. Any thread may do so.</summary>

@@ -15,6 +15,18 @@ public sealed class TriangleList
     public int TriangleCount => corners.Count / 3;
     public bool IsEmpty => corners.Count == 0;
 
+    /// <summary>The rectangle around all corners.</summary>
+    public Rect Bounds
+    {
+        get
+        {
+            if (places.Count == 0) return default;
+            var all = new Rect(places[0].X, places[0].Y, 0, 0);
+            foreach (var place in places) all = all.Including(new(place.X, place.Y));
+            return all;
+        }
+    }
+
     public void Clear()
     {
         places.Clear();

@@ -9,6 +9,7 @@ public abstract class Triangles : Drawable, ISilhouette
     SKVertices? vertices;
     Rect builtFor;
     bool dirty = true;
+    int version;
 
     /// <summary>What the texture coordinates refer to; none is plain white.</summary>
     protected virtual Texture? Texture => null;
@@ -28,12 +29,21 @@ public abstract class Triangles : Drawable, ISilhouette
             vertices = null;
             list.Clear();
             Build(list);
+            version++;
             return list;
         }
     }
 
     /// <summary>Adds the triangles, in this node's space. Their colours are final: only tint and groups come on top.</summary>
     protected abstract void Build(TriangleList shape);
+
+    protected internal override Rect Reach => Shape.Bounds;
+
+    protected internal override void Describe(ref HashCode look)
+    {
+        look.Add((Shape, version));
+        look.Add((Texture, Texture?.IsReleased));
+    }
 
     public override void Draw(SKCanvas canvas, float opacity) => DrawIn(canvas, opacity, Tint);
 

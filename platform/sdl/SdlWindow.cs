@@ -8,15 +8,14 @@ namespace VeskaTcg.Platform;
 /// <summary>The real window: shows every frame, and reports what the player does.</summary>
 public sealed unsafe partial class SdlWindow : IWindow, IClipboard, ILinkOpener, IDisposable
 {
-    const int StencilBits = 8;
-    const uint Rgba8 = 0x8058;
     const long CacheBytes = 512L << 20;
 
     readonly SDL_Window* window;
     readonly SDL_GLContextState* context;
     readonly GRContext gpu;
-    GRBackendRenderTarget? target;
-    SKSurface? surface;
+    KeptFrame? frame;
+    readonly LastingView view = new();
+    bool isStale;
     readonly bool offscreen;
     bool closed;
 
@@ -38,7 +37,6 @@ public sealed unsafe partial class SdlWindow : IWindow, IClipboard, ILinkOpener,
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_PROFILE_MASK, SDL_GL_CONTEXT_PROFILE_CORE);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MAJOR_VERSION, 3);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MINOR_VERSION, 3);
-        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_STENCIL_SIZE, StencilBits);
         window = SDL_CreateWindow(title, width, height,
             SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY);
         if (window is null) throw NoWindowHere("the window can't be opened");
@@ -76,16 +74,21 @@ public sealed unsafe partial class SdlWindow : IWindow, IClipboard, ILinkOpener,
         return App.ExitCode.Value;
     }
 
-    /// <summary>Draws the tree as it stands, behind what is still shown.</summary>
+    /// <summary>Draws what has changed in the tree, behind what is still shown.</summary>
     public void Draw()
     {
-        Renderer.Draw(surface!.Canvas, gpu);
+        if (!view.Refresh(frame!.Surface.Canvas, gpu)) return;
+        isStale = true;
         gpu.Flush();
     }
 
-    /// <summary>Shows what was drawn last, once it is finished.</summary>
+    /// <summary>Shows what was drawn last, once it is finished; a window that shows it already stays as it is.</summary>
     public void Present()
     {
+        if (!isStale) return;
+        isStale = false;
+        // What the window held is lost once it was shown, so it gets the whole picture again.
+        frame!.Show();
         SDL_GL_SwapWindow(window);
         // A display waits for the picture; without one, the next frame would pay for this one.
         if (offscreen) gpu.Submit(synchronous: true);
@@ -96,8 +99,7 @@ public sealed unsafe partial class SdlWindow : IWindow, IClipboard, ILinkOpener,
         if (closed) return;
         closed = true;
         (Sound as SdlSound)?.Close();
-        surface?.Dispose();
-        target?.Dispose();
+        frame?.Dispose();
         gpu.Dispose();
         SDL_GL_DestroyContext(context);
         SDL_DestroyWindow(window);
@@ -111,7 +113,7 @@ public sealed unsafe partial class SdlWindow : IWindow, IClipboard, ILinkOpener,
         return new($"The game can't open its window: {reason}{(string.IsNullOrEmpty(detail) ? "" : $" ({detail})")}.");
     }
 
-    /// <summary>Makes the drawing surface and the screen as large as the window.</summary>
+    /// <summary>Makes the frame and the screen as large as the window.</summary>
     void FitScreen()
     {
         int width, height;
@@ -119,11 +121,9 @@ public sealed unsafe partial class SdlWindow : IWindow, IClipboard, ILinkOpener,
         SDL_Rect safe;
         SDL_GetWindowSafeArea(window, &safe);
         var density = Density;
-        surface?.Dispose();
-        target?.Dispose();
-        target = new(Math.Max(1, width), Math.Max(1, height), 0, StencilBits, new GRGlFramebufferInfo(0, Rgba8));
-        surface = SKSurface.Create(gpu, target, GRSurfaceOrigin.BottomLeft, SKColorType.Rgba8888)
-            ?? throw new PlatformNotSupportedException("The window's surface can't be drawn on.");
+        frame?.Dispose();
+        frame = new(gpu, Math.Max(1, width), Math.Max(1, height));
+        view.Forget();
         Screen.Resize(width, height,
             new Rect(safe.x * density, height - (safe.y + safe.h) * density, safe.w * density, safe.h * density));
     }

@@ -130,6 +130,13 @@ public sealed class Label : Drawable, ISilhouette, ILayoutElement
 
     public override void Draw(SKCanvas canvas, float opacity) => DrawIn(canvas, opacity, Color * Tint, null);
 
+    protected internal override Rect Reach => Text.Length == 0 ? default : Layout.Reach(Node.Rect);
+
+    protected internal override void Describe(ref HashCode look)
+    {
+        if (Text.Length > 0) look.Add(Layout);
+    }
+
     void ISilhouette.DrawCopy(SKCanvas canvas, float opacity, Color color) => DrawIn(canvas, opacity * Color.A * Tint.A, color, color);
 
     Wish ILayoutElement.Measure(Axis axis) => new(0, axis == Axis.Horizontal ? PreferredWidth : PreferredHeight);

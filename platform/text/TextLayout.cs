@@ -54,6 +54,15 @@ internal sealed partial class TextLayout : IDisposable
         Height(Break(text.Cells, style.Size, style.HorizontalOverflow == HorizontalOverflow.Wrap ? width : float.PositiveInfinity, out _),
             style.LineSpacing);
 
+    /// <summary>All that the letters may cover when the text is set into this rectangle.</summary>
+    public Rect Reach(Rect room)
+    {
+        // Letters may lean out of their line, most of all those of other fonts.
+        var margin = lines.Max(static line => line.Size) / 2;
+        var (left, right) = (lines.Min(static line => line.X), lines.Max(static line => line.X + line.Width));
+        return Rect.Between(new(room.X + left, room.Max.Y - lines[^1].Top - lines[^1].Height), new(room.X + right, room.Max.Y - lines[0].Top)).Grown(margin);
+    }
+
     static float Height(List<Line> lines, float spacing)
     {
         var height = lines[^1].Height;

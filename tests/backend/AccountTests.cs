@@ -67,7 +67,8 @@ public sealed class AccountTests : IDisposable
         var room = Ask<string>(done => RoomClient.Create("", (code, _) => done(code!)));
         bool Invite(AccountStore.Entry from, AccountStore.Entry to) => Ask<AccountClient.Reply>(done => AccountClient.RoomInvite(from.Token, to.Tag, room, done)).ok;
         Assert.Equal((true, false, false), (Invite(ann, bob), Invite(ann, eve), Invite(bob, ann)));
-        Assert.Equal((room, ann.Name), Ask<AccountClient.Reply>(done => AccountClient.RoomInvites(bob.Token, done)).invites!.Select(invite => (invite!.room, invite.name)).Single());
+        var invitation = Ask<AccountClient.Reply>(done => AccountClient.RoomInvites(bob.Token, done)).invites!.Single()!;
+        Assert.Equal((room, ann.Name), (invitation.room, invitation.name));
         Ask<AccountClient.Reply>(done => AccountClient.RoomInviteAnswer(bob.Token, ann.Tag, done));
         Assert.Empty(Ask<AccountClient.Reply>(done => AccountClient.RoomInvites(bob.Token, done)).invites!);
     }
@@ -76,7 +77,8 @@ public sealed class AccountTests : IDisposable
     public void A_testers_report_is_kept_without_what_would_let_somebody_in()
     {
         var ann = service.SignUp("Ann");
-        Reply Report(string token) => Ask<Reply>(done => ServiceRequest.Post("/v1/feedback", new { code = "", token, machine = "m", reportId = "r1", note = "Broken" }, 5, answer => done(answer.Read<Reply>()!)));
+        Reply Report(string token) => Ask<Reply>(done => ServiceRequest.Post("/v1/feedback",
+            new { code = "", token, machine = "m", reportId = "r1", note = "Broken" }, seconds: 5, answer => done(answer.Read<Reply>()!)));
         Assert.Equal((false, "no_session"), (Report("").ok, Report("").reason));
         var reply = Report(ann.Token!);
         Assert.Equal((true, true, "r1"), (reply.ok, reply.persisted, reply.reportId));

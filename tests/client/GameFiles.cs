@@ -12,6 +12,7 @@ public sealed class GameFiles : IDisposable
         foreach (var (path, text) in files)
             Write(path, System.Text.Encoding.UTF8.GetBytes(text));
         Begin(new() { Folders = new(Folder, Folder) });
+        CardTextJa.Reload();
     }
 
     public string Folder { get; } = Directory.CreateTempSubdirectory("veska-").FullName;
@@ -46,6 +47,7 @@ public sealed class GameFiles : IDisposable
     public void Dispose()
     {
         Begin(new());
+        CardTextJa.Reload();
         Directory.Delete(Folder, recursive: true);
     }
 }

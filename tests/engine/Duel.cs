@@ -14,7 +14,11 @@ sealed class Duel
         Plays = new PlayTimingEngine(Checks);
         State = new GameState
         {
-            Player1 = NewPlayer("Ana"), Player2 = NewPlayer("Ben"), TurnNumber = 3, CurrentPhase = Phase.Main, Rng = new DiceRandom(12345),
+            Player1 = NewPlayer("Ana"),
+            Player2 = NewPlayer("Ben"),
+            TurnNumber = 3,
+            CurrentPhase = Phase.Main,
+            Rng = new DiceRandom(12345),
         };
     }
 

@@ -22,11 +22,6 @@ static partial class PrintList
         foreach (var (name, gesture, colour) in new[] { ("rock", Gesture.Fist, 0xFFE0566Au), ("paper", Gesture.Wave, 0xFF3F8FD8u), ("scissors", Gesture.Peace, 0xFFF0B030u) })
             yield return new($"EffectRps/hand_{name}.png", 512, 512, Key(name), (easel, _) => Tokens.Hand(easel, gesture, new SKColor(colour)));
         yield return new("ui/menu_bg.png", Hall.Width, Hall.Height, Key("hall"), (easel, _) => Hall.Draw(easel));
-        yield return new("ui/wipe_tile.png", 128, 128, Key("wipe"), (easel, _) =>
-        {
-            using var disc = new SKPaint { Color = SKColors.White, IsAntialias = true };
-            easel.Canvas.DrawCircle(64, 64, 63, disc);
-        });
         yield return new("UI/sp_oshi_used.png", OshiBanner.Width, OshiBanner.Height, Key("banner"), (easel, letterer) => OshiBanner.Draw(easel, letterer, [], "Ready!", "star"));
     }
 

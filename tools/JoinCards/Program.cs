@@ -1,17 +1,18 @@
-// Joins the card rows of all sets into the one catalogue that the game reads:
-//     JoinCards <folder with the sets' files> <catalogue to write>
+// Joins the card rows of all sets into the one catalogue that the game reads, and says the cards' texts in the other languages:
+//     JoinCards <content folder> <folder to write to>
 // Rows are sorted by card number; the printings of one card keep their order, the normal one first.
 using System.Text.Encodings.Web;
 using System.Text.Json;
+using VeskaTcg.Tools.JoinCards;
 
-if (args is not [var folder, var catalogue])
+if (args is not [var content, var output])
 {
-    Console.Error.WriteLine("Usage: JoinCards <folder with the sets' files> <catalogue to write>");
+    Console.Error.WriteLine("Usage: JoinCards <content folder> <folder to write to>");
     return 2;
 }
 
 var rows = new List<(string? Number, JsonElement Row)>();
-foreach (var set in Directory.GetFiles(folder, "*.json").Order(StringComparer.Ordinal))
+foreach (var set in Directory.GetFiles(Path.Combine(content, "cards"), "*.json").Order(StringComparer.Ordinal))
 {
     try
     {
@@ -27,14 +28,32 @@ foreach (var set in Directory.GetFiles(folder, "*.json").Order(StringComparer.Or
         return 1;
     }
 }
+var cards = rows.OrderBy(row => row.Number, StringComparer.Ordinal).Select(row => row.Row).ToArray();
 
-using var joined = new MemoryStream();
-using (var json = new Utf8JsonWriter(joined, new JsonWriterOptions { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping }))
+try
+{
+    var texts = new CardTexts(cards, content);
+    Write("cards_es.json", json => texts.Write(json, CardTranslator.Spanish));
+    Write("cards_ja.json", json => texts.Write(json, CardTranslator.Japanese));
+    foreach (var sentence in texts.Unknown) Console.WriteLine($"No phrase of cards.tsv fits: {sentence}");
+}
+catch (FormatException broken)
+{
+    Console.Error.WriteLine(broken.Message);
+    return 1;
+}
+Write("cards.json", json =>
 {
     json.WriteStartArray();
-    foreach (var (_, row) in rows.OrderBy(row => row.Number, StringComparer.Ordinal))
-        row.WriteTo(json);
+    foreach (var row in cards) row.WriteTo(json);
     json.WriteEndArray();
-}
-File.WriteAllBytes(catalogue, joined.ToArray());
+});
 return 0;
+
+void Write(string file, Action<Utf8JsonWriter> write)
+{
+    using var written = new MemoryStream();
+    using (var json = new Utf8JsonWriter(written, new JsonWriterOptions { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping }))
+        write(json);
+    File.WriteAllBytes(Path.Combine(output, file), written.ToArray());
+}

@@ -72,7 +72,7 @@ public sealed partial class DeckBuilderFlow
             ? deck.CheerCards.Count >= SavedDeck.CheerDeckSize ? Loc.T("builder.cheer_full", SavedDeck.CheerDeckSize) : null
             : deck.Cards.Count >= SavedDeck.MainDeckSize ? Loc.T("builder.deck_full", SavedDeck.MainDeckSize)
             : deck.CopiesOf(card.CardNumber) >= DeckValidation.MaxCopiesPerCardNumber && DeckValidation.CopyLimitApplies(card)
-                ? Loc.T("builder.max_copies", DeckValidation.MaxCopiesPerCardNumber, card.Name)
+                ? Loc.T("builder.max_copies", DeckValidation.MaxCopiesPerCardNumber, CardText.Name(card))
                 : null;
 
     void Refresh(Side side)

@@ -40,7 +40,8 @@ static class MultiplayerScreens
         new Node("Shade", window).Stretch().Add<Picture>(shade => shade.PointerTarget = false);
 
         var box = new Node("Btn_HubDeck", screen).Place(Anchor.Left, new(72, 0), new(440, 580));
-        box.Add<Picture>(catcher => catcher.Color = Color.Clear);
+        // Dark, because the light that asks for a deck is white inside.
+        box.Add<Picture>(ground => (ground.Sprite, ground.Type, ground.Color) = (SoftShape.Rectangle(Style.Corner), PictureType.Sliced, Style.Night));
         var art = new Node("Art", box).Add<Picture>(picture => picture.PointerTarget = false);
         var none = new Node("None", box).Place(Anchor.Top, default, new(408, 570));
         none.Surface(Style.Panel);

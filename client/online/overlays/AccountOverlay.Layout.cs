@@ -78,7 +78,8 @@ public sealed partial class AccountOverlay
         AddButton(box, "Submit", new(0, -304), new(320, 60), "account.submit", Submit, Style.Act);
         status = new Node("Status", box).Place(Anchor.Top, new(0, -372), new(680, 64)).Write(Style.Body, color: Style.Warn).Fit(14);
 
-        new Node("SavedTitle", box).Place(Anchor.Top, new(0, -440), new(660, 32)).Write(Style.Body, TextAlignment.MiddleLeft, Style.Muted).Node.Add<LocText>().SetKey("account.saved");
+        new Node("SavedTitle", box).Place(Anchor.Top, new(0, -440), new(660, 32)).Write(Style.Body, TextAlignment.MiddleLeft, Style.Muted)
+            .Node.Add<LocText>().SetKey("account.saved");
         var area = new Node("Saved", box).Place(Anchor.Top, new(0, -472), new(700, 210));
         area.Add<Picture>(catcher => catcher.Color = Color.Clear);
         area.Add<Clip>();

@@ -102,7 +102,7 @@ public sealed partial class AccountOverlay : Component
         if (screen is not null) stack!.Push(MenuScreenId.Profile);
     }
 
-    ProfilePanel NewProfilePanel() => new(this, Node, () => Open(forced: false), friendsPanel.Open)
+    ProfilePanel NewProfilePanel() => new(this, Node, friendsPanel.Open)
     {
         Closed = () =>
         {

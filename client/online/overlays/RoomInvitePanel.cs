@@ -94,7 +94,8 @@ public sealed class RoomInvitePanel : Component
     void AddFriend(AccountClient.FriendInfo friend, int index)
     {
         var row = new Node($"Friend{index}", content).Place(Anchor.Top, new(0, -RowH * index), new(Width - 64, RowH - 6));
-        row.Add<Picture>(picture => (picture.Sprite, picture.Type, picture.Color) = (SoftShape.Rectangle(Style.SmallCorner), PictureType.Sliced, Color.White.WithAlpha(0.06f)));
+        row.Add<Picture>(picture =>
+            (picture.Sprite, picture.Type, picture.Color) = (SoftShape.Rectangle(Style.SmallCorner), PictureType.Sliced, Color.White.WithAlpha(0.06f)));
         var name = new Node("Name", row).Stretch(16, 0, 190).Write(22, TextAlignment.MiddleLeft).Fit(14);
         (name.RichText, name.Text) = (false, friend.Tag);
         var button = new Node("Invite", row).Place(Anchor.Right, new(-4, 0), new(170, 40)).AddButton(out var caption, Style.Body, Style.Act);

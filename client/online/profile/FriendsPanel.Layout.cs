@@ -32,13 +32,13 @@ public sealed partial class FriendsPanel
         Write(box, "Title", new(0, -16), new(600, 48), Style.Title, Gold, "friends.title").Bold = true;
         myTag = Write(box, "MyTag", new(-130, -78), new(560, 50), Style.Lead, Style.Paper, null, TextAlignment.MiddleLeft);
         myTag.RichText = false;
-        AddButton(box, "Copy", Anchor.Top, new(300, -78), new(240, 50), "friends.copy").Click = CopyTag;
+        AddButton(box, "Copy", Anchor.Top, new(290, -78), new(240, 50), "friends.copy").Click = CopyTag;
         AddSearch(box);
-        AddButton(box, "Find", Anchor.Top, new(300, -142), new(240, 52), "friends.search").Click = Search;
+        AddButton(box, "Find", Anchor.Top, new(290, -142), new(240, 52), "friends.search").Click = Search;
 
         found = ProfileBoxView.Build(box, Anchor.Top, new(-110, -206), 0.85f);
         (found.Button.Interactable, found.Button.ShowsState, found.Root.Active) = (false, false, false);
-        addButton = new Node("Add", box).Place(Anchor.Top, new(300, -270), new(240, 64)).AddButton(out var add, 22, Style.Act);
+        addButton = new Node("Add", box).Place(Anchor.Top, new(290, -270), new(240, 64)).AddButton(out var add, 22, Style.Act);
         addButton.Click = SendRequest;
         addButton.Node.Active = false;
         FollowLanguage(add, static () => "+ " + Loc.T("profile.add_friend"));

@@ -16,7 +16,7 @@ public sealed partial class ProfilePanel
     {
         DismissThemePrompt();
         var key = ThemePacks.KeyFor(name);
-        if (key == ThemePacks.BuiltinKey) return;
+        if (key == ThemePacks.BuiltinKey || !ThemePacks.HasServer) return;
         themePrompt = AddVeil("ThemeDownloadPrompt");
         themePrompt.Add<ThemePackPromptMarker>();
         var window = new Node("ThemeDownloadWindow", themePrompt) { Size = new(820, 380) };

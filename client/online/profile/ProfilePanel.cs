@@ -12,7 +12,6 @@ public sealed partial class ProfilePanel
 {
     readonly Component host;
     readonly Node home;
-    readonly Action? openAccounts;
     readonly Action? openFriends;
 
     AccountStore.Entry? entry;
@@ -34,9 +33,9 @@ public sealed partial class ProfilePanel
 
     /// <param name="host">Runs the questions to the service.</param>
     /// <param name="canvasRoot">Where the screen floats while no menu screen shows it.</param>
-    public ProfilePanel(Component host, Node canvasRoot, Action? openAccounts, Action? openFriends)
+    public ProfilePanel(Component host, Node canvasRoot, Action? openFriends)
     {
-        (this.host, home, this.openAccounts, this.openFriends) = (host, canvasRoot, openAccounts, openFriends);
+        (this.host, home, this.openFriends) = (host, canvasRoot, openFriends);
         Build();
     }
 
@@ -57,6 +56,7 @@ public sealed partial class ProfilePanel
         if (!Alive) return;
         root.SetParent(screen ?? home);
         root.Stretch();
+        FitBox();
     }
 
     /// <summary>Shows the profile of an account, or of the player without one.</summary>
@@ -87,6 +87,7 @@ public sealed partial class ProfilePanel
         ShowToast("");
         picker.Active = false;
         root.Active = true;
+        FitBox();
         Repaint();
         RefreshShowcaseAndHistory();
         FirstVisitGuides.ProfileOpened(root, () => picker.Active || textModal.IsAlive() || themePrompt.IsAlive());
@@ -112,6 +113,13 @@ public sealed partial class ProfilePanel
         if (!Alive) return;
         root.Active = false;
         AttachTo(null);
+    }
+
+    /// <summary>On a screen of another shape everything is still there, if smaller.</summary>
+    void FitBox()
+    {
+        var scale = MathF.Min(1, MathF.Min(root.Width / box.Width, root.Height / box.Height));
+        box.Scale = new(scale, scale, 1);
     }
 
     void Leave()

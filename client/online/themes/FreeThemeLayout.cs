@@ -6,29 +6,13 @@ namespace VeskaTCG.Online;
 public static class FreeThemeLayout
 {
     public const float CardAspect = 0.71590906f;
-    public const float DeckScale = 0.86f;
-    public const float DeckFrameHeight = 990;
-    public const float DeckFrameExtraWidth = 70;
     public const float NameFieldInset = 76;
     public const float ProfileTextInset = 24;
 
     /// <summary>How much of the room in a frame a card takes.</summary>
     const float CardShare = 0.84f;
 
-    public static readonly Vector2 DetailTitlePosition = new(100, 820);
-    public static readonly Vector2 DetailTitleSize = new(300, 44);
-    public static readonly Vector2 DetailArtPosition = new(16, 520);
-    public static readonly Vector2 DetailArtSize = new(204.75f, 286);
-    public static readonly Vector2 DetailStatsPosition = new(278, 500);
-    public static readonly Vector2 DetailStatsSize = new(150, 320);
-    public static readonly Vector2 OshiTitlePosition = new(500, 940);
-    public static readonly Vector2 OshiTitleSize = new(780, 40);
     public static readonly Vector2 LogInset = new(18, 38);
-    public static readonly Vector2 MainDeckPosition = new(560, 424);
-    public static readonly Vector2 CheerDeckPosition = new(560, 149);
-    public static readonly Vector2 MainDeckTitlePosition = new(596, 884);
-    public static readonly Vector2 CheerDeckTitlePosition = new(560, 340);
-    public static readonly Vector2 DeckHintPosition = new(560, 104);
 
     /// <summary>The size that each part of the screens was drawn for.</summary>
     public static readonly IReadOnlyDictionary<string, Vector2> Sections = new OrderedDictionary<string, Vector2>

@@ -56,8 +56,8 @@ public static partial class SectionThemeAssets
         if (node.Get<TextField>() is not null || node.Name == "SearchField") return Load(node.Name == "BiographyInput" ? "profile_bio" : Search);
         if (button || node.Name == "FanTitleBox")
             return role == "button_main" ? Load(role)
-                : node.Name.EndsWith("_FavTab", StringComparison.Ordinal) ? Load("button_favorites")
-                : node.Name.EndsWith("_ListTab", StringComparison.Ordinal) ? Load("button_tab")
+                : node.Name == "Tab_Favorites" ? Load("button_favorites")
+                : node.Name == "Tab_List" ? Load("button_tab")
                 : Closest(node.Rect.Size, button: true);
         return PlaceOf(node) is { } place ? Load(place) : Closest(node.Rect.Size, button: false);
     }
@@ -68,9 +68,8 @@ public static partial class SectionThemeAssets
         var node = image.Node;
         switch (node.Name)
         {
-            case "Btn_CustomRoom": return Load("multiplayer_custom_room");
             case "Btn_HubDeck": return Load("multiplayer_deck");
-            case "Btn_LeftDeck" or "Btn_RightDeck" or "Btn_RoomDeck": return Load("room_deck");
+            case "Btn_LeftDeck" or "Btn_RightDeck": return Load("room_deck");
         }
         var size = node.Rect.Size;
         if (button || node.Get<TextField>() is not null)
@@ -108,7 +107,7 @@ public static partial class SectionThemeAssets
         return true;
     }
 
-    internal static bool IsDeckButton(string name) => name is "Btn_CustomRoom" or "Btn_HubDeck" or "Btn_RoomDeck" or "Btn_LeftDeck" or "Btn_RightDeck";
+    internal static bool IsDeckButton(string name) => name is "Btn_HubDeck" or "Btn_LeftDeck" or "Btn_RightDeck";
 
     internal static string? NameOf(Sprite? sprite) => sprite is null ? null : AssetOf.GetValueOrDefault(sprite);
 
@@ -125,17 +124,16 @@ public static partial class SectionThemeAssets
             _ when node.GetInParents<CosmeticsPanel>() is not null => "cosmetics",
             _ when node.GetInParents<PauseMenuView>() is not null => "pause",
             _ when node.GetInParents<OptionsPanelView>() is not null => "options",
-            "Left" => "deck_detail",
             "Center" => "deck_center",
-            "Right" => "deck_list",
+            "List" => "deck_list",
             _ => null,
         };
         for (var above = node; known is null && above is not null; above = above.Parent)
             known = above.Name switch
             {
                 "FriendsPanel" => "friends",
-                var name when name.EndsWith("_FilterModal", StringComparison.Ordinal) => "filters",
-                var name when name.EndsWith("_SortModal", StringComparison.Ordinal) => "sort",
+                "FilterModal" => "filters",
+                "SortModal" => "sort",
                 _ => null,
             };
         return known;

@@ -2,6 +2,7 @@ using System.Numerics;
 using VeskaTCG.Board;
 using VeskaTCG.Decks;
 using VeskaTCG.Menu;
+using VeskaTCG.Settings;
 using VeskaTCG.View;
 using VeskaTcg.Platform;
 
@@ -15,12 +16,13 @@ public sealed partial class SelectedTalentTheme
     const float TileHeight = 140;
 
     static readonly Color PlainSurface = new(0.05f, 0.045f, 0.09f);
-    static readonly Color InfoSurface = new(0.025f, 0.04f, 0.09f, 0.96f);
+    static readonly Color DeckSurface = new(0.025f, 0.04f, 0.09f);
     static readonly Color PlaceholderText = new(0.72f, 0.75f, 0.83f);
 
-    static readonly HashSet<string> Panels = ["Gate_Box", "Window", "Box", "Left", "Center", "Right", "Body", "GameLog", "PhaseHud"];
-    static readonly HashSet<string> MainButtons = ["Btn_VsAI", "Btn_Multiplayer", "Btn_DeckBuilder", "Btn_Tutorial", "Btn_MetaDecks", "Btn_SearchMatch", "Btn_IStart", "Btn_TheyStart"];
-    static readonly HashSet<string> Untouched = [CardFrame, Arrow, "ThemeDeckListPanel", "Thumb", "Veil", "Dim", "FriendsPanel"];
+    static readonly HashSet<string> Panels = ["Window", "Box", "Detail", "Center", "List", "FilterModal", "SortModal", "GameLog", "PhaseHud"];
+    static readonly HashSet<string> MainButtons = ["Btn_SearchMatch", "Btn_IStart", "Btn_TheyStart"];
+    static readonly HashSet<string> Arrows = ["Btn_ArtPrev", "Btn_ArtNext", "PrevPage", "NextPage"];
+    static readonly HashSet<string> Untouched = [CardFrame, Arrow, "Thumb", "Veil", "Dim", "FriendsPanel"];
 
     enum Kind
     {
@@ -38,55 +40,29 @@ public sealed partial class SelectedTalentTheme
 
     void Paint(Picture image, bool themed)
     {
-        var node = image.Node;
-        if (node.Name == "OshiBig") PaintLargeOshi(image, themed);
-        else if (node.Name == "Center" && node.Parent?.Child("OshiBig")?.Get<Picture>() is { Enabled: true, Sprite: not null }) Hide(image);
-        else if (node.Name == "InfoPanel" && IsUnder<CardZoomView>(node) || node.Name == "Frame" && IsUnder<CardDetailView>(node)) PaintInfo(image, themed);
-        else if (node.Name == "Tile" && IsUnder<CardGridView>(node)) return;
-        else if (node.Name.StartsWith("Tile_", StringComparison.Ordinal) && node.Name != "Tile_New") Frame(image, themed);
-        else if (node.Name == "Art" && IsUnder<CardDetailView>(node)) node.Child(CardFrame)?.Active = false;
+        if (IsCardTile(image.Node)) Frame(image, themed);
         else PaintElement(image, themed);
     }
+
+    /// <summary>The decks on a shelf.</summary>
+    static bool IsCardTile(Node node) => node.Name.StartsWith("Tile_", StringComparison.Ordinal) && node.Name != "Tile_New";
 
     /// <summary>What a theme has pictures for goes by names, and by what an element does.</summary>
     static bool MayBePainted(Picture image)
     {
         var node = image.Node;
-        if (Untouched.Contains(node.Name) || node.Name.StartsWith("Card25D_", StringComparison.Ordinal) || node.Get<RpsSelectionFeedback>() is not null || node.Get<RpsHoverAura>() is not null) return false;
+        if (Untouched.Contains(node.Name) || node.Get<Toggle>() is not null || node.Name.StartsWith("Card25D_", StringComparison.Ordinal) || node.Get<RpsSelectionFeedback>() is not null || node.Get<RpsHoverAura>() is not null) return false;
         if (node.Name == "Playmat" && IsUnder<CosmeticsPanel>(node) || node.Name == "Card" && IsUnder<ProfileCardPanel>(node) || node.GetInParents<LoadingScreenView>()?.OwnsSignGraphic(image) == true) return false;
-        return node.Get<Button>() is not null || node.Get<TextField>() is not null || IsPanel(PanelOf(image))
-            || node.Name is "OshiBig" or "Frame" or "Art" || node.Name.StartsWith("Tile_", StringComparison.Ordinal);
-    }
-
-    void PaintLargeOshi(Picture art, bool themed)
-    {
-        if (art.Node.Parent?.Child("Center_Label") is { } title)
-        {
-            (title.Position, title.Size) = (FreeThemeLayout.OshiTitlePosition, FreeThemeLayout.OshiTitleSize);
-            title.Get<Label>()?.Alignment = TextAlignment.MiddleCenter;
-        }
-        if (art.Node.Parent?.Child("Center") is { } center && SectionThemeAssets.FitCard(center.Rect.Size - new Vector2(24)) is { X: > 0 } fit)
-            (art.Node.Size, art.Node.Position) = (fit, center.Position + center.Rect.Size * (new Vector2(0.5f) - center.Pivot) - fit / 2);
-        if (themed) Frame(art, true);
-        else art.Node.Child(CardFrame)?.Active = false;
-    }
-
-    static void PaintInfo(Picture image, bool themed)
-    {
-        image.Sprite = image.Node.Name == "InfoPanel" && themed && SectionThemeAssets.Has("card_zoom_info") ? SectionThemeAssets.For(image, "Window", false) : null;
-        image.Color = image.Sprite is null ? InfoSurface : Color.White;
-        SectionThemeAssets.Configure(image);
-        image.Get<Outline>()?.Enabled = false;
+        return node.Get<Button>() is not null || node.Get<TextField>() is not null || IsPanel(PanelOf(image)) || IsCardTile(node);
     }
 
     void PaintElement(Picture image, bool themed)
     {
         var panel = PanelOf(image);
         var any = image.Node.Get<Button>();
-        var button = any is { ShowsState: true } && any.Target == image;
+        var button = any is { ShowsState: true, Target: { } target } && (target == image || target.Node.Name == Arrow);
         var input = image.Node.Get<TextField>() is not null;
-        if (image.Node.Get<CardImageFinish>() is not null || panel.Name.StartsWith("Switch_", StringComparison.Ordinal)) return;
-        if (!button && !input && !IsPanel(panel) || SectionThemeAssets.DecorateDeckList(image)) return;
+        if (image.Node.Get<CardImageFinish>() is not null || !button && !input && !IsPanel(panel)) return;
         if (!originals.ContainsKey(image) && button && image.Color.A == 0 || panel.Name == "Art" && image is { PreserveAspect: true, Sprite: not null }) return;
 
         if (!originals.TryGetValue(image, out var usual)) originals[image] = usual = new(image.Sprite, image.Color, image.PixelsPerUnitMultiplier);
@@ -115,7 +91,8 @@ public sealed partial class SelectedTalentTheme
         switch (kind)
         {
             case Kind.Deck:
-                (image.PreserveAspect, image.Color) = (false, Color.Clear);
+                // The light around it is white inside.
+                (image.Sprite, image.Color) = (MenuSkin.Round, DeckSurface);
                 Frame(image, themed);
                 break;
             case Kind.Arrow:
@@ -126,28 +103,18 @@ public sealed partial class SelectedTalentTheme
                 break;
         }
         if (input && themed && TalentThemeAssets.Key == ThemePacks.BuiltinKey && SectionThemeAssets.Owns(sprite)) PaintInput(image.Node.Get<TextField>()!, role, sprite);
-        if (any is not null) PaintButton(any, image, role, sprite, themed);
+        if (any is not null) PaintButton(any, role, sprite, themed);
     }
 
     static bool IsPanel(Node node) =>
-        Panels.Contains(node.Name) || node.Name.EndsWith("Panel", StringComparison.Ordinal) || node.Get<CardDetailView>() is not null
-        || node.Name == "Frame" && node.Parent?.Get<ScrollView>() is not null
-        || node.Name == "Toast" && HasAbove(node, "RoomInviteInbox") || node.Name == "Strip" && HasAbove(node, "NoticeOverlay");
-
-    static bool HasAbove(Node node, string name)
-    {
-        for (var above = node.Parent; above is not null; above = above.Parent)
-            if (above.Name == name) return true;
-        return false;
-    }
+        Panels.Contains(node.Name) || node.Name.EndsWith("Panel", StringComparison.Ordinal) || node.Name == "Menu" && IsUnder<PauseMenuView>(node)
+        || node.Name == "Toast" && IsUnder<RoomInviteInbox>(node) || node.Name == "Strip" && IsUnder<NoticeOverlay>(node);
 
     static Kind KindOf(Node element, bool button, PlainLook usual) => element.Name switch
     {
         // With room for a word it is a button like any other.
-        "Btn_Options" or "Btn_Pause" when element.Width < 2 * element.Height => Kind.Settings,
-        "Btn_PrevPage" or "Btn_NextPage" or "Btn_ArtPrev" or "Btn_ArtNext" => Kind.Arrow,
-        var name when (name.StartsWith("Options_", StringComparison.Ordinal) || name.StartsWith("Pause_", StringComparison.Ordinal))
-            && (name.EndsWith("_Prev", StringComparison.Ordinal) || name.EndsWith("_Next", StringComparison.Ordinal)) => Kind.Arrow,
+        "Btn_Options" when element.Width < 2 * element.Height => Kind.Settings,
+        var name when Arrows.Contains(name) || element.Parent?.Get<OptionStepper>() is not null => Kind.Arrow,
         "Tile_New" => Kind.NewDeck,
         var name when SectionThemeAssets.IsDeckButton(name) => Kind.Deck,
         // What goes on with the game stands out in every theme.
@@ -161,8 +128,10 @@ public sealed partial class SelectedTalentTheme
         var name = image.Node.Name;
         var arrow = ChildImage(image.Node, Arrow);
         (arrow.Sprite, arrow.Type, arrow.PreserveAspect, arrow.Color) = (image.Sprite, PictureType.Simple, true, themed ? Color.White : Color.Clear);
-        arrow.Node.Scale = new(name is "Btn_PrevPage" or "Btn_ArtPrev" || name.EndsWith("_Prev", StringComparison.Ordinal) ? -1 : 1, 1, 1);
+        arrow.Node.Scale = new(name.Contains("Prev", StringComparison.Ordinal) ? -1 : 1, 1, 1);
         image.Color = themed ? Color.Clear : Color.White;
+        // Whether it can be used shows on what is seen.
+        image.Get<Button>()?.Target = themed ? arrow : image;
         foreach (var text in image.Node.GetAllInChildren<Label>(includeInactive: true)) text.Enabled = !themed;
     }
 
@@ -172,15 +141,9 @@ public sealed partial class SelectedTalentTheme
         field.Placeholder?.Color = PlaceholderText;
     }
 
-    static void PaintButton(Button button, Picture image, string role, Sprite? sprite, bool themed)
+    static void PaintButton(Button button, string role, Sprite? sprite, bool themed)
     {
-        if (themed && button.Node.GetInChildren<Label>(includeInactive: true) is { } text)
-        {
-            text.Color = TalentThemeAssets.TextColor(role, true, sprite);
-            var name = button.Node.Name;
-            if (name.StartsWith("Chip_", StringComparison.Ordinal) || name.EndsWith("_ListTab", StringComparison.Ordinal) || name.EndsWith("_FavTab", StringComparison.Ordinal)
-                || name.EndsWith("_Cheers", StringComparison.Ordinal)) image.Color = text.Bold ? Color.Lerp(Color.White, Accent, 0.35f) : Color.White;
-        }
+        if (themed && button.Node.GetInChildren<Label>(includeInactive: true) is { } text) text.Color = TalentThemeAssets.TextColor(role, true, sprite);
         button.Colors = button.Colors with
         {
             Normal = Color.White,
@@ -189,12 +152,6 @@ public sealed partial class SelectedTalentTheme
             Selected = Color.Lerp(Color.White, Accent, 0.2f),
             Disabled = new(0.75f, 0.75f, 0.75f, 0.8f),
         };
-    }
-
-    static void Hide(Picture image)
-    {
-        image.Color = Color.Clear;
-        image.Get<Outline>()?.Enabled = false;
     }
 
     /// <summary>How many times thinner a themed element's edges are than they were drawn.</summary>
@@ -222,7 +179,6 @@ public sealed partial class SelectedTalentTheme
             size.X = MathF.Min(size.X, size.Y * aspect);
             size.Y = size.X / aspect;
         }
-        if (art.Node.Name == "Btn_CustomRoom") size *= 0.938124f;
         var frame = ChildImage(art.Node, CardFrame);
         frame.Node.Active = true;
         if (ShowFrame(frame, size) && themed && art.PreserveAspect) frame.Node.Position += (room - size) * (art.Node.Pivot - new Vector2(0.5f));

@@ -3,6 +3,8 @@ using VeskaTCG.Data;
 using VeskaTCG.Decks;
 using VeskaTCG.Localization;
 using VeskaTCG.Menu;
+using VeskaTCG.Qa;
+using VeskaTCG.Tutorial;
 using VeskaTCG.View;
 using VeskaTcg.Platform;
 
@@ -79,9 +81,10 @@ public sealed partial class SelectedTalentTheme
         for (var i = 0; i < node.Children.Count; i++) Collect(node.Children[i], ownLook);
     }
 
-    /// <summary>Cards, the guides, the names of artists and the home's stage.</summary>
+    /// <summary>Cards, the guides, the testers' tools, the names of artists and the home's stage.</summary>
     static bool IsLeftAlone(Node node) =>
-        node.Name == "FirstVisitGuide" || node.Get<CardView>() is not null || node.Get<ArtworkCreditView>() is not null || node.Get<FirstVisitGuides>() is not null || node.Get<StageCamera>() is not null;
+        node.Get<TutorialDirector>() is not null || node.Get<QaPanel>() is not null || node.Name == "FirstVisitGuide" || node.Get<CardView>() is not null
+        || node.Get<ArtworkCreditView>() is not null || node.Get<FirstVisitGuides>() is not null || node.Get<StageCamera>() is not null;
 
     /// <summary>Whatever shows a player or a card in full looks the same in every theme.</summary>
     static bool HasOwnLook(Node node) =>
@@ -112,16 +115,14 @@ public sealed partial class SelectedTalentTheme
     }
 
     static bool IsHeading(Node node) =>
-        (node.Name is "Title" or "Main_Label" or "Cheer_Label" or "Center_Label" || node.Name.EndsWith("_Title", StringComparison.Ordinal))
-        && !IsUnder<Button>(node) && !IsUnder<TextField>(node);
+        (node.Name is "Title" or "MainCount" or "CheerCount" || node.Name.EndsWith("_Title", StringComparison.Ordinal)) && !IsUnder<Button>(node) && !IsUnder<TextField>(node);
 
     /// <summary>What is painted, and what will have to be once it is shown.</summary>
     bool IsWatched(Picture image)
     {
         var node = image.Node;
-        return originals.ContainsKey(image)
-            || !node.IsActive && (node.Get<Button>() is not null || node.Get<TextField>() is not null || PanelOf(image).Name is "Window" or "Box")
-            || node.Name == "OshiBig" || node.Name.StartsWith("Tile_", StringComparison.Ordinal) || node.Name == "Art" && IsUnder<CardDetailView>(node);
+        return originals.ContainsKey(image) || IsCardTile(node)
+            || !node.IsActive && (node.Get<Button>() is not null || node.Get<TextField>() is not null || PanelOf(image).Name is "Window" or "Box");
     }
 
     static bool IsUnder<T>(Node node) where T : class => node.GetInParents<T>() is not null;

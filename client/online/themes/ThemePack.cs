@@ -5,7 +5,7 @@ using VeskaTcg.Platform;
 namespace VeskaTCG.Online;
 
 /// <summary>
-/// A downloaded theme: pictures and lists in one packed file. They are read out of it one by one and never written
+/// A downloaded theme: pictures and lists in one ZIP archive. They are read out of it one by one and never written
 /// anywhere, so nothing in it can reach a folder or be run.
 /// </summary>
 sealed class ThemePack : IDisposable

@@ -11,15 +11,13 @@ public static partial class ThemePacks
     const int Schema = 1;
     const int DigestLength = 64;
 
+    /// <summary>Whether this edition has a server for themes at all.</summary>
+    public static bool HasServer => Server.Length > 0;
+
     /// <summary>Where themes for this system lie on the server.</summary>
-    public static string BaseUrl
-    {
-        get
-        {
-            var config = BuiltInAssets.List("UI/ThemeDownloads/config") is { } text ? Read<Config>(text) : null;
-            return $"{config?.baseUrl?.TrimEnd('/')}/{Platform}/";
-        }
-    }
+    public static string BaseUrl => $"{Server}/{Platform}/";
+
+    static string Server => (BuiltInAssets.List("UI/ThemeDownloads/config") is { } text ? Read<Config>(text)?.baseUrl : null)?.TrimEnd('/') ?? "";
 
     /// <summary>Whether an entry of the catalogue can be downloaded. Its file stays within the server's folder.</summary>
     internal static bool Valid(Pack? pack) =>

@@ -54,7 +54,7 @@ sealed class MemberArtsDamage(CardInstance source, VeskamemStack host, VeskamemS
         "qBP08-086" => If(You.Stage.Center is { } center && IsSecond(center), 30),
         "qBP08-088" => If(HostIsCollab && You.Stage.Center is { } partner && HasTag(partner, "Gen 3"), 30),
 
-        "qBP09-012" => If(You.MembersDownedDuringLastOpponentTurn > 0 || YouWereDownedLastTurn, 50),
+        "qBP09-012" => If(AMemberWasDowned, 50),
         "qBP09-014" => 40 * You.MembersDownedDuringLastOpponentTurn,
         "qBP09-015" => If(You.BatonPassUsedThisTurn, 20),
         "qBP09-018" => If(HostIsCollab, 20),
@@ -94,7 +94,7 @@ sealed class MemberArtsDamage(CardInstance source, VeskamemStack host, VeskamemS
         }
     }
 
-    int CheerLead => Effects.CheersOnStage(You) - Effects.CheersOnStage(Opponent);
+    int CheerLead => Count.Cheers(You) - Count.Cheers(Opponent);
 
     bool TheHouseIsFull =>
         new[] { "Rosmerin Gorsevin", "Tarnovel Fiorvane", "Dulmorat Ostrevin", "Tabrunek Tivrenta" }

@@ -126,7 +126,7 @@ sealed partial class MemberArtsSideEffects
     void CallTwin()
     {
         var twin = CardChoice.PickOne(
-            You.Archive.Cards, card => card.Definition.BloomLevel == BloomLevel.Debut && Is(card, "Maldorin Olbrisca"),
+            You.Archive.Cards, card => IsDebut(card) && Is(card, "Maldorin Olbrisca"),
             "Elige una Maldorin Olbrisca Debut del archivo");
         if (twin is not null && You.Stage.HasRoomFor(1) && You.Archive.Remove(twin)) You.Stage.Back.Add(new(twin));
     }

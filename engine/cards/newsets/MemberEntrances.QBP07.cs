@@ -86,7 +86,7 @@ sealed partial class MemberEntrances
                 break;
             case "qBP07-046":
                 if (!IsYourFirstTurnAsSecond) break;
-                Search(card => card.Definition.BloomLevel == BloomLevel.First && SharesName(card));
+                Search(card => IsFirst(card) && SharesName(card));
                 SearchNamed("Thorn");
                 break;
             case "qBP07-047":
@@ -200,7 +200,7 @@ sealed partial class MemberEntrances
     }
 
     bool IsNextFor(VeskamemStack center, CardInstance card) =>
-        card.Definition.BloomLevel == BloomLevel.First && Is(card, "Byskelan Nurdessa") && BloomRules.CanBloomWith(You, center, card.Definition, again: false);
+        IsFirst(card) && Is(card, "Byskelan Nurdessa") && BloomRules.CanBloomWith(You, center, card.Definition, again: false);
 
     /// <summary>A cheer of the cheer deck that has the color of one of your ID Gen 3 members.</summary>
     void SendCheerOfTheirColor()

@@ -1,4 +1,3 @@
-using VeskaTcg.Engine.Abilities;
 using VeskaTcg.Engine.Actions;
 using VeskaTcg.Engine.Core;
 using VeskaTcg.Engine.Network.Setup;
@@ -9,7 +8,7 @@ namespace VeskaTcg.Engine.Cards;
 
 sealed partial class MemberEntrances
 {
-    bool HasMoreCheers => Effects.CheersOnStage(You) > Effects.CheersOnStage(Opponent);
+    bool HasMoreCheers => Count.Cheers(You) > Count.Cheers(Opponent);
 
     void ResolveQBP08()
     {
@@ -112,8 +111,8 @@ sealed partial class MemberEntrances
                 SearchFirst("Dekkorin Ralbrino");
                 break;
             case "qBP08-057":
-                TransferStageCheers(State, Source, member => Is(member, "Dekkorin Ralbrino"), Effects.CheersOnStage(You));
-                if (Effects.CheersOnStage(You) >= 8) Strengthen(host, 40);
+                TransferStageCheers(State, Source, member => Is(member, "Dekkorin Ralbrino"), Count.Cheers(You));
+                if (Count.Cheers(You) >= 8) Strengthen(host, 40);
                 break;
             case "qBP08-061":
                 if (IsYourFirstTurnAsSecond && YourOshiIs("Purdessa Ulgravis") && Opponent.VeskaPower.TakeFromTop() is { } reviewed)
@@ -178,7 +177,7 @@ sealed partial class MemberEntrances
                 break;
             case "qBP08-077":
                 if (!IsYourFirstTurnAsSecond) break;
-                Search(card => card.Definition.BloomLevel == BloomLevel.First && SharesName(card));
+                Search(card => IsFirst(card) && SharesName(card));
                 SearchNamed("Recorder");
                 break;
             case "qBP08-078":

@@ -26,7 +26,7 @@ sealed partial class MemberEntrances(CardInstance source, VeskamemStack host, Ga
 
     bool YourOshiSharesName => SharesName(You.Oshi?.Definition);
 
-    void SearchFirst(string name) => Search(card => card.Definition.BloomLevel == BloomLevel.First && CardNames.Is(card, name));
+    void SearchFirst(string name) => Search(card => IsFirst(card) && CardNames.Is(card, name));
 
     /// <summary>A Debut of that name joins the stage. The deck is not shuffled yet.</summary>
     void PlaceDebut(string name)
@@ -34,8 +34,6 @@ sealed partial class MemberEntrances(CardInstance source, VeskamemStack host, Ga
         if (!You.Stage.HasRoomFor(1)) return;
         PlaceFrom(You.Deck, CardChoice.PickOne(You.Deck.Cards, card => IsDebut(card) && CardNames.Is(card, name), "Elige un Debut para el Stage"));
     }
-
-    static bool IsDebut(CardInstance card) => card.Definition.BloomLevel == BloomLevel.Debut;
 
     /// <summary>Offers to archive any one cheer of your stage.</summary>
     bool MayArchiveStageCheer()

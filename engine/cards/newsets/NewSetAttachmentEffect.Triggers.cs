@@ -83,9 +83,7 @@ public abstract partial class NewSetAttachmentEffect
 
         void DrawOncePerTurn(GameState state, int count)
         {
-            if (IsUsed(state)) return;
-            UseThisTurn(state, Number!);
-            Effects.Draw(Controller, count);
+            if (UseOnceThisTurn(state, Number!)) Effects.Draw(Controller, count);
         }
 
         VeskamemStack? ChooseOther(string prompt) => Effects.ChooseOwn(Controller, member => member != Host, prompt);

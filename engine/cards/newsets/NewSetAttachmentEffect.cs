@@ -20,6 +20,6 @@ public abstract partial class NewSetAttachmentEffect : CardEffect
 
         bool HostIs(string name) => CardNames.Is(Host, name);
 
-        bool HostHasCheer(CardColor color) => Host.Attached.Exists(card => Effects.IsCheer(card) && card.Definition.Color == color);
+        bool HostHasCheer(CardColor color) => Host.Attached.Exists(card => Effects.IsCheerOf(card, color));
     }
 }

@@ -9,7 +9,7 @@ public abstract partial class NewSetMemberEffect
     sealed class Art(CardInstance source, string artName) : ArtsEffect(source, artName), IArtsRule
     {
         public bool CanUse(GameState state, VeskamemStack attacker) =>
-            Source.Definition.CardNumber != "qBP07-060" || Controller.Archive.Cards.Count(card => card.Definition.CardType == CardType.Support) >= 4;
+            Source.Definition.CardNumber != "qBP07-060" || Controller.Archive.Cards.Count(Effects.IsSupport) >= 4;
 
         public bool? AllowsTarget(GameState state, VeskamemStack attacker, VeskamemStack target) =>
             attacker.TopDefinition.CardNumber == "qBP08-059" && HasSixRedCheers && target.TopDefinition.BloomLevel != BloomLevel.Debut
@@ -23,6 +23,6 @@ public abstract partial class NewSetMemberEffect
         public override void ResolveSideEffects(GameState state, VeskamemStack self, VeskamemStack target, bool targetDowned) =>
             new MemberArtsSideEffects(Source, self, target, targetDowned, state, ArtName).Resolve();
 
-        bool HasSixRedCheers => Count.Attached(Controller, card => Effects.IsCheer(card) && card.Definition.Color == CardColor.Red) >= 6;
+        bool HasSixRedCheers => Count.Attached(Controller, Effects.IsRedCheer) >= 6;
     }
 }

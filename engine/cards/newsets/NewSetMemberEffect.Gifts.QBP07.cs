@@ -43,7 +43,7 @@ public abstract partial class NewSetMemberEffect
     {
         protected override bool Triggers(GameEvent evt, GameState state) =>
             evt.Type == GameEventType.DamageDealt && evt.Veskamem == Host && IsOpponentsTurn(state)
-            && Host.Attached.Exists(card => card.Definition.CardType == CardType.Support);
+            && Host.Attached.Exists(Effects.IsSupport);
 
         protected override void Happen(GameState state)
         {

@@ -88,9 +88,7 @@ public abstract partial class NewSetMemberEffect
 
         public void Resolve(GameState state)
         {
-            if (UsedThisTurn(state, Key)) return;
-            UseThisTurn(state, Key);
-            Happen(state);
+            if (UseOnceThisTurn(state, Key)) Happen(state);
         }
 
         protected abstract bool Triggers(GameEvent evt, GameState state);

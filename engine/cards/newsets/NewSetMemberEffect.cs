@@ -19,15 +19,8 @@ public abstract partial class NewSetMemberEffect : CardEffect
             if (!string.IsNullOrWhiteSpace(art.Text)) yield return new Art(self, art.Name ?? "");
     }
 
-    /// <summary>A bloom or collab effect.</summary>
-    sealed class Entrance(CardInstance source, VeskamemStack host, CardSkillText skill) : CardAbility(source, host), IAutomaticAbility, INamedAbility
+    sealed class Entrance(CardInstance source, VeskamemStack host, CardSkillText skill) : PrintedEntrance(source, host, skill)
     {
-        readonly GameEventType type = skill.Kind == "bloom effect" ? GameEventType.VeskamemBloomed : GameEventType.VeskamemCollabed;
-
-        public string SkillName { get; } = skill.Name ?? "";
-
-        public bool IsTriggeredBy(GameEvent evt, GameState state) => evt.Type == type && evt.Veskamem == Host && evt.ActingPlayer == Controller;
-
-        public void Resolve(GameState state) => new MemberEntrances(Source, Host, state).Resolve();
+        public override void Resolve(GameState state) => new MemberEntrances(Source, Host, state).Resolve();
     }
 }

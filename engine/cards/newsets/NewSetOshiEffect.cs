@@ -55,7 +55,7 @@ public abstract partial class NewSetOshiEffect : CardEffect
         }
 
         int ArchivedDrinks =>
-            Controller.Archive.Cards.Count(card => card.Definition.CardType == CardType.Support && Effects.HasTag(card, "Cabrinth's Alcohol"));
+            Controller.Archive.Cards.Count(card => Effects.IsSupport(card) && Effects.HasTag(card, "Cabrinth's Alcohol"));
     }
 
     /// <summary>A stage skill that answers something.</summary>

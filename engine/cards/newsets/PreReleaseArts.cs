@@ -9,13 +9,13 @@ namespace VeskaTcg.Engine.Cards;
 sealed class PreReleaseArts(CardInstance source, VeskamemStack host, CardArtText art, GameState state) : PreReleaseResolution(source, state)
 {
     bool HostIsCenter => host == You.Stage.Center;
-    int YourCheers => Effects.CheersOnStage(You);
+    int YourCheers => Count.Cheers(You);
 
     public int Bonus() => Number switch
     {
         "qBP10-030" => 50 * ArchivesComputers(),
         "qBP10-061" when art == Source.Definition.Arts[^1] => 10 * Math.Max(0, (You.Oshi?.Definition.Life ?? 0) - You.Life.Count),
-        "qBP10-075" when Effects.CheersOnStage(Opponent) >= 5 => 30,
+        "qBP10-075" when Count.Cheers(Opponent) >= 5 => 30,
         "qSD20-002" when HostIsCenter && YourCheers >= 2 => 20,
         "qSD20-006" when YourCheers >= 6 => 20,
         "qSD20-007" when YourCheers >= 6 => 50,

@@ -23,8 +23,7 @@ sealed class PreReleaseEntrances(CardInstance source, VeskamemStack host, string
                 if (MayArchiveCheerOf(host)) LookBottom(4, card => IsMember(card) && Is(card, "Udvarsa Cerpolin"), any: false);
                 break;
             case "qBP10-029":
-                if (MayArchivePelVarns())
-                    Search(card => card.Definition.SupportSubtype == SupportSubtype.Item && IsPc(card));
+                if (MayArchivePelVarns()) Search(IsPc);
                 break;
             case "qBP10-030":
                 if (YourOshiIs("Turdessa Tulvanta"))
@@ -36,7 +35,7 @@ sealed class PreReleaseEntrances(CardInstance source, VeskamemStack host, string
             case "qBP10-035":
                 if (You.Stage.Count > 3 || !You.Stage.HasRoomFor(1)) break;
                 PlaceFrom(You.Deck, CardChoice.PickOne(
-                    You.Deck.Cards, card => card.Definition.BloomLevel == BloomLevel.Debut && HasTag(card, "Gen 1"), "Elige un Debut #Gen 1 para el Stage"));
+                    You.Deck.Cards, card => IsDebut(card) && HasTag(card, "Gen 1"), "Elige un Debut #Gen 1 para el Stage"));
                 ShuffleDeck();
                 break;
             case "qBP10-050":
@@ -49,7 +48,7 @@ sealed class PreReleaseEntrances(CardInstance source, VeskamemStack host, string
                 break;
             case "qBP10-060":
                 if (!IsYourFirstTurnAsSecond) break;
-                Search(card => card.Definition.BloomLevel == BloomLevel.First && Is(card, "Pantrelo Ozmorna"));
+                Search(card => IsFirst(card) && Is(card, "Pantrelo Ozmorna"));
                 SearchNamed("Razizeri Zove");
                 break;
             case "qBP10-075":
@@ -57,8 +56,8 @@ sealed class PreReleaseEntrances(CardInstance source, VeskamemStack host, string
                 break;
             case "qSD20-003":
                 if (!IsYourFirstTurnAsSecond) break;
-                Search(card => card.Definition.BloomLevel == BloomLevel.Debut && IsOrvantis(card));
-                Search(card => card.Definition.BloomLevel == BloomLevel.First && Is(card, "Cundrevo Benvora"));
+                Search(card => IsDebut(card) && IsOrvantis(card));
+                Search(card => IsFirst(card) && Is(card, "Cundrevo Benvora"));
                 break;
             case "qSD20-005":
                 Strengthen(Choose(IsOrvantis), 20);

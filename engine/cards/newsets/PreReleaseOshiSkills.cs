@@ -31,7 +31,7 @@ sealed class PreReleaseOshiSkills(CardInstance source, GameState state, bool sp 
                 if (ChooseFrom(OpposingMembers, Prompts.OpposingMember) is { } receiver) Give(receiver);
                 break;
             case "qSD20-001":
-                foreach (var member in Opponent.Stage.Front().Where(IsNoDebut).ToList()) Hit(member, 10 * Effects.CheersOnStage(You));
+                foreach (var member in Opponent.Stage.Front().Where(IsNoDebut).ToList()) Hit(member, 10 * Count.Cheers(You));
                 break;
             case "qSD21-001":
                 if (Choose() is not { } reader) break;

@@ -14,8 +14,6 @@ abstract class PreReleaseResolution(CardInstance source, GameState state) : Card
 
     protected static bool IsOrvantis(VeskamemStack member) => HasTag(member, "ORVANTIS");
 
-    protected static bool IsPc(CardInstance card) => card.Definition.Name?.Contains("PC", StringComparison.Ordinal) == true;
-
     protected static bool HasDinosaur(VeskamemStack member) => member.Attached.Exists(card => IsTool(card) && HasTag(card, "Dinosaur"));
 
     protected void Discard(int count)

@@ -17,15 +17,9 @@ public abstract partial class RevealedPreReleaseEffect
         _ => null,
     };
 
-    sealed class Entrance(CardInstance source, VeskamemStack host, CardSkillText skill) : CardAbility(source, host), IAutomaticAbility, INamedAbility
+    sealed class Entrance(CardInstance source, VeskamemStack host, CardSkillText skill) : PrintedEntrance(source, host, skill)
     {
-        readonly GameEventType type = skill.Kind == "bloom effect" ? GameEventType.VeskamemBloomed : GameEventType.VeskamemCollabed;
-
-        public string SkillName { get; } = skill.Name ?? "";
-
-        public bool IsTriggeredBy(GameEvent evt, GameState state) => evt.Type == type && evt.Veskamem == Host && evt.ActingPlayer == Controller;
-
-        public void Resolve(GameState state) => new PreReleaseEntrances(Source, Host, SkillName, state).Resolve();
+        public override void Resolve(GameState state) => new PreReleaseEntrances(Source, Host, SkillName, state).Resolve();
     }
 
     sealed class Art(CardInstance source, VeskamemStack host, CardArtText art) : ArtsEffect(source, art.Name ?? "")

@@ -46,7 +46,7 @@ sealed partial class SupportPlay
             case "qBP08-097":
                 var diner = Choose();
                 Restore(diner, 20);
-                if (You.Archive.Cards.Count(card => card.Definition.SupportSubtype == SupportSubtype.Event && HasTag(card, "Food")) >= 2) ArchiveCheer(diner);
+                if (You.Archive.Cards.Count(card => IsEvent(card) && HasTag(card, "Food")) >= 2) ArchiveCheer(diner);
                 break;
             case "qBP08-098":
                 HoldCouncil();
@@ -73,7 +73,7 @@ sealed partial class SupportPlay
                 You.Deck.Cards, card => DeckValidation.IsDebutWithAnyNumber(card.Definition), "Coloca un Debut sin límite de copias"));
         ShuffleDeck();
         if (You.Stage.HasRoomFor(1))
-            PlaceFrom(You.Archive, CardChoice.PickOne(You.Archive.Cards, card => card.Definition.BloomLevel == BloomLevel.Debut, "Coloca un Debut del Archive"));
+            PlaceFrom(You.Archive, CardChoice.PickOne(You.Archive.Cards, IsDebut, "Coloca un Debut del Archive"));
     }
 
     void FindSister(string name, string prompt) =>

@@ -82,7 +82,7 @@ sealed partial class SupportPlay
     /// <summary>The lowest 1st of that name in the deck joins the back without a word.</summary>
     void CallFirst(string name)
     {
-        var member = You.Deck.Cards.Find(card => card.Definition.BloomLevel == BloomLevel.First && Is(card, name));
+        var member = You.Deck.Cards.Find(card => IsFirst(card) && Is(card, name));
         if (member is not null && You.Stage.HasRoomFor(1) && You.Deck.Remove(member)) You.Stage.Back.Add(VeskamemStack.Create(member, faceUp: true));
     }
 

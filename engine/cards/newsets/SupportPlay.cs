@@ -1,4 +1,3 @@
-using VeskaTcg.Engine.Abilities;
 using VeskaTcg.Engine.Core;
 using static VeskaTcg.Engine.Cards.CardNames;
 using static VeskaTcg.Engine.Cards.Effects;
@@ -10,7 +9,7 @@ sealed partial class SupportPlay(CardInstance source, GameState state) : CardRes
 {
     public bool IsAllowed() => Number switch
     {
-        "qBP07-091" => Effects.CheersOnStage(You) > 0,
+        "qBP07-091" => Count.Cheers(You) > 0,
         "qBP07-095" => BothCentersAreSecond,
         "qBP07-097" => AllHave("Promise"),
         "qBP07-098" => YourOshiIs("Wistrova Sinthorva"),
@@ -26,7 +25,7 @@ sealed partial class SupportPlay(CardInstance source, GameState state) : CardRes
         "qBP09-092" => YourOshiIs("Tabrunek Tivrenta"),
         "qBP09-094" => YourOshiIs("Carnolth Varvonel") && AMemberWasDowned,
         "qBP09-095" => YourOshiIs("Embrasil Cabrinth"),
-        "qBP09-099" => YourOshiIs("Carnolth Varvonel") && Effects.CheersOnStage(You) < Effects.CheersOnStage(Opponent),
+        "qBP09-099" => YourOshiIs("Carnolth Varvonel") && Count.Cheers(You) < Count.Cheers(Opponent),
         "qBP09-101" => YourOshiIs("Wivrenta Julquinel"),
         "qBP09-102" => YourOshiIs("Rebrasko Mandrevo"),
         "qBP09-103" => YourOshiIs("Zembrisa Yambrosa"),
@@ -48,8 +47,6 @@ sealed partial class SupportPlay(CardInstance source, GameState state) : CardRes
         ResolveQBP08();
         ResolveQBP09();
     }
-
-    bool AMemberWasDowned => YouWereDownedLastTurn || You.MembersDownedDuringLastOpponentTurn > 0;
 
     bool BothCentersAreSecond => You.Stage.Center is { } yours && IsSecond(yours) && Opponent.Stage.Center is { } theirs && IsSecond(theirs);
 

@@ -1,5 +1,3 @@
-using VeskaTcg.Engine.Cards;
-
 // What each of these cards does stands in the effect that they share.
 namespace VeskaTcg.Engine.Cards.qSD20
 {

@@ -10,9 +10,7 @@ public sealed class qBP01_002 : OshiCard
 
     sealed class AmazingDrawing(CardInstance card) : OshiSkillEffect(card, "Amazing Drawing", perGame: true)
     {
-        protected override void Apply(GameState state) => Quiet.SearchDeck(state, Controller, IsEvent, Prompts.DeckCard);
-
-        static bool IsEvent(CardInstance card) => card.Definition is { CardType: CardType.Support, SupportSubtype: SupportSubtype.Event };
+        protected override void Apply(GameState state) => Quiet.SearchDeck(state, Controller, Effects.IsEvent, Prompts.DeckCard);
     }
 
     sealed class GuardianOfCivilization(CardInstance card) : ReactiveOshiReplacement(card, "Guardian of Civilization")

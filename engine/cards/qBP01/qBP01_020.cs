@@ -20,7 +20,7 @@ public sealed class qBP01_020 : MemberCard
         {
             var stage = Controller.Stage;
             if (stage.Back.Count == 0) return;
-            foreach (var member in stage.Front()) state.AddArtsBonusUntilEndOfTurn(member, 10 * stage.Back.Count);
+            Effects.Strengthen(state, stage.Front(), 10 * stage.Back.Count);
         }
     }
 }

@@ -10,10 +10,7 @@ public sealed class qBP01_030 : MemberCard
 
     sealed class FillTheStageWithHope(CardInstance card) : BloomEffect(card)
     {
-        public override void Resolve(GameState state)
-        {
-            foreach (var member in Controller.Stage.Front())
-                if (Quiet.HasTag(member, "Promise")) state.AddArtsBonusUntilEndOfTurn(member, 30);
-        }
+        public override void Resolve(GameState state) =>
+            Effects.Strengthen(state, Controller.Stage.Front().Where(member => Quiet.HasTag(member, "Promise")), 30);
     }
 }

@@ -14,9 +14,7 @@ public sealed class qBP01_047 : MemberCard
         {
             Quiet.Restore(Host, 40);
             if (Quiet.OfferDie(state, Source) % 2 != 1 || !HostIsOnStage) return;
-            foreach (var cheer in Controller.Archive.Cards.Where(IsGreenCheer).Take(3).ToList()) Quiet.Attach(cheer, Controller.Archive, Host);
+            foreach (var cheer in Controller.Archive.Cards.Where(Effects.IsGreenCheer).Take(3).ToList()) Quiet.Attach(cheer, Controller.Archive, Host);
         }
-
-        static bool IsGreenCheer(CardInstance card) => card.Definition is { CardType: CardType.Cheer, Color: CardColor.Green };
     }
 }

@@ -12,10 +12,8 @@ public sealed class qBP01_072 : MemberCard
     {
         public override void ResolveSideEffects(GameState state, VeskamemStack self, VeskamemStack target, bool targetDowned)
         {
-            if (self.Attached.Exists(IsRedCheer) && Quiet.OfferDie(state, Source) % 2 == 1)
+            if (self.Attached.Exists(Effects.IsRedCheer) && Quiet.OfferDie(state, Source) % 2 == 1)
                 SpecialDamage.Deal(state, state.Opponent(Controller).Stage.Collab, 20, Source);
         }
-
-        static bool IsRedCheer(CardInstance card) => card.Definition is { CardType: CardType.Cheer, Color: CardColor.Red };
     }
 }

@@ -14,9 +14,7 @@ public sealed class qBP01_077 : MemberCard
 
         public override void Resolve(GameState state)
         {
-            if (PaysCheer(Host, IsBlueCheer, "archive 1 blue cheer from this veskamem")) Effects.Draw(Controller, 2);
+            if (PaysCheer(Host, Effects.IsBlueCheer, "archive 1 blue cheer from this veskamem")) Effects.Draw(Controller, 2);
         }
-
-        static bool IsBlueCheer(CardInstance card) => card.Definition is { CardType: CardType.Cheer, Color: CardColor.Blue };
     }
 }

@@ -18,8 +18,6 @@ public sealed class qBP01_081 : MemberCard
     sealed class ShiningComet(CardInstance card, VeskamemStack host) : ArtsEffect(card, "Shining Comet　60+")
     {
         public override int ModifyDamage(GameState state, VeskamemStack target, int damageSoFar) =>
-            PaysTwoCheers(host, IsBlueCheer, "Puedes archivar 2 cheers azules") ? damageSoFar + 60 * Effects.Stacked(host) : damageSoFar;
-
-        static bool IsBlueCheer(CardInstance card) => card.Definition is { CardType: CardType.Cheer, Color: CardColor.Blue };
+            PaysTwoCheers(host, Effects.IsBlueCheer, "Puedes archivar 2 cheers azules") ? damageSoFar + 60 * Effects.Stacked(host) : damageSoFar;
     }
 }

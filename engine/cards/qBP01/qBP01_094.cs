@@ -8,15 +8,5 @@ public sealed class qBP01_094 : MemberCard
 {
     protected override IEnumerable<IAbility> Abilities(CardInstance card, VeskamemStack host) => [new NurdessaWobrevan(card)];
 
-    sealed class NurdessaWobrevan(CardInstance card) : BloomEffect(card)
-    {
-        public override void Resolve(GameState state)
-        {
-            var colors = Controller.Stage.All().Where(HasPromise).Select(member => member.TopDefinition.Color).OfType<CardColor>().ToHashSet();
-            Effects.SendCheerFromDeck(
-                state, Controller, card => card.Definition.Color is { } color && colors.Contains(color), () => Effects.ChooseOwn(Controller, HasPromise));
-        }
-
-        static bool HasPromise(VeskamemStack member) => Effects.HasTag(member, "Promise");
-    }
+    sealed class NurdessaWobrevan(CardInstance card) : BloomCheerInTheirColor(card, "Promise");
 }

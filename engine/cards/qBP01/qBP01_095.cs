@@ -28,7 +28,7 @@ public sealed class qBP01_095 : MemberCard
         // The usual rules let nobody bloom in the turn in which she was placed.
         static bool CanBloom(VeskamemStack member, CardInstance card) =>
             member is { PlacedOnStageThisTurn: true, BloomedThisTurn: false, TopDefinition.BloomLevel: BloomLevel.Debut }
-            && card.Definition is { CardType: CardType.Veskamem, BloomLevel: BloomLevel.First }
+            && Effects.IsFirst(card)
             && CardNames.ShareName(member.TopDefinition, card.Definition)
             && member.DamageTaken < (card.Definition.Hp ?? 0);
     }
@@ -39,7 +39,7 @@ public sealed class qBP01_095 : MemberCard
         {
             var opponent = state.Opponent(Controller);
             if (VeskamemChoice.PickOne(opponent.Stage.Back, null, Prompts.OpposingMember) is not { } member) return;
-            var debut = member.Cards.Find(card => card.Definition.BloomLevel == BloomLevel.Debut) ?? member.Cards[0];
+            var debut = member.Cards.Find(Effects.IsDebut) ?? member.Cards[0];
             var returned = member.Cards.Where(card => card != debut).ToList();
             member.Cards.RemoveAll(returned.Contains);
             member.DamageTaken = 0;

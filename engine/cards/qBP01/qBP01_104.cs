@@ -11,8 +11,6 @@ public sealed class qBP01_104 : PlayedCard
     sealed class NormalPcAbility(CardInstance card) : SupportAbility(card)
     {
         public override void Resolve(GameState state) =>
-            Quiet.CallFromDeck(state, Controller, CardChoice.PickOne(Controller.Deck.Cards, IsDebut, Prompts.DeckCard));
-
-        static bool IsDebut(CardInstance card) => card.Definition is { CardType: CardType.Veskamem, BloomLevel: BloomLevel.Debut };
+            Quiet.CallFromDeck(state, Controller, CardChoice.PickOne(Controller.Deck.Cards, Effects.IsDebut, Prompts.DeckCard));
     }
 }

@@ -37,9 +37,7 @@ public sealed class qBP01_114 : AttachedCard
         public void Resolve(GameState state)
         {
             // Two restorations may trigger it before the first one is answered.
-            if (UsedThisTurn(state, Used)) return;
-            UseThisTurn(state, Used);
-            Effects.Draw(Controller, 1);
+            if (UseOnceThisTurn(state, Used)) Effects.Draw(Controller, 1);
         }
     }
 }

@@ -25,9 +25,7 @@ public sealed class qBP01_116 : AttachedCard
         public void Resolve(GameState state)
         {
             // An art and its side effect may both hit before the first answer.
-            if (UsedThisTurn(state, Used)) return;
-            UseThisTurn(state, Used);
-            SpecialDamage.Deal(state, state.Opponent(Controller).Stage.Center, 20, Source);
+            if (UseOnceThisTurn(state, Used)) SpecialDamage.Deal(state, state.Opponent(Controller).Stage.Center, 20, Source);
         }
     }
 }

@@ -17,7 +17,7 @@ public sealed class qBP02_002 : OshiCard
         public override void PayCost(GameState state)
         {
             var member = VeskamemChoice.PickOne(Controller.Stage.All(), HasGreenCheer, Prompts.OwnMember);
-            paid = member is not null && Quiet.Archive(CardChoice.PickOne(member.Attached, IsGreenCheer, Prompts.CheerOfMember), member);
+            paid = member is not null && Quiet.Archive(CardChoice.PickOne(member.Attached, Effects.IsGreenCheer, Prompts.CheerOfMember), member);
         }
 
         protected override void Apply(GameState state)
@@ -27,9 +27,7 @@ public sealed class qBP02_002 : OshiCard
             Effects.SendCheerFromDeck(state, Controller, null, () => member);
         }
 
-        static bool HasGreenCheer(VeskamemStack member) => member.Attached.Exists(IsGreenCheer);
-
-        static bool IsGreenCheer(CardInstance card) => card.Definition is { CardType: CardType.Cheer, Color: CardColor.Green };
+        static bool HasGreenCheer(VeskamemStack member) => member.Attached.Exists(Effects.IsGreenCheer);
     }
 
     sealed class VibrantBanquet(CardInstance card) : OshiSkillEffect(card, "Vibrant Banquet", perGame: true)

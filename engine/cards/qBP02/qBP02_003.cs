@@ -27,7 +27,7 @@ public sealed class qBP02_003 : OshiCard
         protected override void Apply(GameState state)
         {
             if (Controller.Stage.Center is { } center && CardNames.Is(center, "Selgravis Nuvarel"))
-                SpecialDamage.Deal(state, Effects.CenterOrCollab(Controller, state.Opponent(Controller)), 50 * Effects.Stacked(center), Source);
+                Effects.HitCenterOrCollab(state, Source, 50 * Effects.Stacked(center));
         }
     }
 }

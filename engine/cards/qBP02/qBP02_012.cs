@@ -25,8 +25,7 @@ public sealed class qBP02_012 : MemberCard
     {
         public override void ResolveSideEffects(GameState state, VeskamemStack self, VeskamemStack target, bool targetDowned)
         {
-            foreach (var member in Controller.Stage.Front())
-                if (member.Attached.Exists(Effects.IsMascot)) state.AddArtsBonusUntilEndOfTurn(member, 20);
+            Effects.Strengthen(state, Controller.Stage.Front().Where(member => member.Attached.Exists(Effects.IsMascot)), 20);
         }
     }
 }

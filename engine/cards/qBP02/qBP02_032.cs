@@ -16,9 +16,7 @@ public sealed class qBP02_032 : MemberCard
 
         public override void Resolve(GameState state)
         {
-            if (UsedThisTurn(state, Used)) return;
-            UseThisTurn(state, Used);
-            Quiet.SearchDeck(state, Controller, card => CardNames.Is(card, "Selgravis Nuvarel"), Prompts.DeckCard);
+            if (UseOnceThisTurn(state, Used)) Quiet.SearchDeck(state, Controller, card => CardNames.Is(card, "Selgravis Nuvarel"), Prompts.DeckCard);
         }
     }
 }

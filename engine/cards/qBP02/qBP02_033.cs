@@ -14,7 +14,7 @@ public sealed class qBP02_033 : MemberCard
         public override void Resolve(GameState state)
         {
             Quiet.Move(CardChoice.PickOptional(Controller.Archive.Cards, Effects.IsMember, Prompts.ArchiveCard), Controller.Archive, Controller.Hand);
-            if (Effects.Stacked(Host) >= 2) SpecialDamage.Deal(state, Effects.CenterOrCollab(Controller, state.Opponent(Controller)), 50, Source);
+            if (Effects.Stacked(Host) >= 2) Effects.HitCenterOrCollab(state, Source, 50);
         }
     }
 

@@ -12,7 +12,7 @@ public sealed class qBP02_034 : MemberCard
     {
         public override void ResolveSideEffects(GameState state, VeskamemStack self, VeskamemStack target, bool targetDowned)
         {
-            if (Equipment.IsWith(self)) SpecialDamage.Deal(state, Effects.CenterOrCollab(Controller, state.Opponent(Controller)), 30, Source);
+            if (Equipment.IsWith(self)) Effects.HitCenterOrCollab(state, Source, 30);
         }
     }
 }

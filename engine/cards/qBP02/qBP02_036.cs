@@ -12,7 +12,6 @@ public sealed class qBP02_036 : MemberCard
     {
         public override void Resolve(GameState state) => Quiet.LookTopAndTake(Controller, 3, IsSenior);
 
-        static bool IsSenior(CardInstance card) =>
-            card.Definition is { CardType: CardType.Veskamem, BloomLevel: BloomLevel.Second } && Quiet.HasTag(card, "tarviK");
+        static bool IsSenior(CardInstance card) => Effects.IsSecond(card) && Quiet.HasTag(card, "tarviK");
     }
 }

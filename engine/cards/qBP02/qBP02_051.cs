@@ -16,8 +16,7 @@ public sealed class qBP02_051 : MemberCard
 
         public override void Resolve(GameState state)
         {
-            if (UsedThisTurn(state, Used)) return;
-            UseThisTurn(state, Used);
+            if (!UseOnceThisTurn(state, Used)) return;
             if (VeskamemChoice.PickOne(Controller.Stage.All(), IsDebut, Prompts.OwnMember) is { } debut)
                 Revival.Bloom(state, debut, Quiet.MayTake(Controller.Archive, card => Revival.Fits(debut, card), Prompts.ArchiveCard));
         }

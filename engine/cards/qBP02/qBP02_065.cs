@@ -12,7 +12,6 @@ public sealed class qBP02_065 : MemberCard
     {
         protected override int Amount => 10;
 
-        protected override bool Applies(GameState state) =>
-            Host.Attached.Exists(card => card.Definition is { CardType: CardType.Cheer, Color: CardColor.Red });
+        protected override bool Applies(GameState state) => Host.Attached.Exists(Effects.IsRedCheer);
     }
 }

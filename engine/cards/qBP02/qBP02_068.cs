@@ -10,10 +10,7 @@ public sealed class qBP02_068 : MemberCard
 
     sealed class DemonOfSound(CardInstance card) : CollabEffect(card)
     {
-        public override void Resolve(GameState state)
-        {
-            foreach (var member in Controller.Stage.Front())
-                if (Quiet.HasTag(member, "Singing")) state.AddArtsBonusUntilEndOfTurn(member, 30);
-        }
+        public override void Resolve(GameState state) =>
+            Effects.Strengthen(state, Controller.Stage.Front().Where(member => Quiet.HasTag(member, "Singing")), 30);
     }
 }

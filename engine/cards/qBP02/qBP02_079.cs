@@ -15,7 +15,7 @@ public sealed class qBP02_079 : PlayedCard
         public override void Resolve(GameState state)
         {
             MagicEvent.Use(Controller, state);
-            SpecialDamage.Deal(state, Effects.CenterOrCollab(Controller, state.Opponent(Controller)), 20, Source);
+            Effects.HitCenterOrCollab(state, Source, 20);
         }
     }
 }

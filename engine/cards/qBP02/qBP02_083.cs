@@ -16,9 +16,7 @@ public sealed class qBP02_083 : PlayedCard
         {
             MagicEvent.Use(Controller, state);
             var member = VeskamemChoice.PickOne(Controller.Stage.All(), candidate => CardNames.Is(candidate, "Ovandrel Gervasko"), Prompts.OwnMember);
-            Quiet.Attach(CardChoice.PickOne(Controller.Archive.Cards, IsPurpleCheer, Prompts.ArchiveCard), Controller.Archive, member);
+            Quiet.Attach(CardChoice.PickOne(Controller.Archive.Cards, Effects.IsPurpleCheer, Prompts.ArchiveCard), Controller.Archive, member);
         }
-
-        static bool IsPurpleCheer(CardInstance card) => card.Definition is { CardType: CardType.Cheer, Color: CardColor.Purple };
     }
 }

@@ -16,14 +16,12 @@ public sealed class qBP02_084 : PlayedCard
             switch (Quiet.Die(state))
             {
                 case 3 or 5 or 6:
-                    Quiet.SearchDeck(state, Controller, IsDebut, Prompts.DeckCard);
+                    Quiet.SearchDeck(state, Controller, Effects.IsDebut, Prompts.DeckCard);
                     break;
                 case 2 or 4:
                     Effects.Draw(Controller, 1);
                     break;
             }
         }
-
-        static bool IsDebut(CardInstance card) => card.Definition is { CardType: CardType.Veskamem, BloomLevel: BloomLevel.Debut };
     }
 }

@@ -10,10 +10,7 @@ public sealed class qBP03_001 : OshiCard
 
     sealed class IKnowHowToUseAComputew(CardInstance card) : OshiSkillEffect(card, "I Know How to Use a Computew!", perGame: false)
     {
-        protected override void Apply(GameState state) => Quiet.SearchDeck(state, Controller, IsPc, Prompts.DeckCard);
-
-        static bool IsPc(CardInstance card) =>
-            card.Definition is { SupportSubtype: SupportSubtype.Item, Name: { } name } && name.Contains("PC", StringComparison.Ordinal);
+        protected override void Apply(GameState state) => Quiet.SearchDeck(state, Controller, Effects.IsPc, Prompts.DeckCard);
     }
 
     sealed class PelVarnsAssemble(CardInstance card) : OshiSkillEffect(card, "Pel-varns, Assemble", perGame: true)

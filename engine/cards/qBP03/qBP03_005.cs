@@ -10,11 +10,8 @@ public sealed class qBP03_005 : OshiCard
 
     sealed class DevilsVoice(CardInstance card) : OshiSkillEffect(card, "Devil's Voice", perGame: false)
     {
-        protected override void Apply(GameState state)
-        {
-            foreach (var member in Controller.Stage.Front())
-                if (Quiet.HasTag(member, "Singing")) state.AddArtsBonusUntilEndOfTurn(member, 20);
-        }
+        protected override void Apply(GameState state) =>
+            Effects.Strengthen(state, Controller.Stage.Front().Where(member => Quiet.HasTag(member, "Singing")), 20);
     }
 
     sealed class DiabolicalDeeds(CardInstance card) : ReactiveOshiSkill(card, "Diabolical Deeds")

@@ -29,10 +29,7 @@ public sealed class qBP03_008 : OshiCard
 
     sealed class GanbariCerpolin(CardInstance card) : OshiSkillEffect(card, "Ganbari Cerpolin~!", perGame: true)
     {
-        protected override void Apply(GameState state)
-        {
-            foreach (var member in Controller.Stage.All())
-                if (CardNames.Is(member, "Udvarsa Cerpolin")) state.AddArtsBonusUntilEndOfTurn(member, 50);
-        }
+        protected override void Apply(GameState state) =>
+            Effects.Strengthen(state, Controller.Stage.All().Where(member => CardNames.Is(member, "Udvarsa Cerpolin")), 50);
     }
 }

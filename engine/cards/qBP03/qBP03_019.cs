@@ -19,7 +19,7 @@ public sealed class qBP03_019 : MemberCard
         {
             if (UsedThisTurn(state, Used) || !PaysCheer(Controller.Stage.Back, "archive 1 cheer from your back veskamem", Prompts.OwnBackMember)) return;
             UseThisTurn(state, Used);
-            SpecialDamage.Deal(state, Effects.CenterOrCollab(Controller, state.Opponent(Controller)), 30, Source);
+            Effects.HitCenterOrCollab(state, Source, 30);
         }
     }
 

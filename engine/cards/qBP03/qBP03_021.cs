@@ -15,12 +15,10 @@ public sealed class qBP03_021 : MemberCard
         {
             foreach (var member in Controller.Stage.Back.Where(member => Quiet.HasTag(member, "Shooter")).Take(2))
             {
-                if (CardChoice.PickOptional(Controller.Archive.Cards, IsGreenCheer, Prompts.ArchiveCard) is not { } cheer) return;
+                if (CardChoice.PickOptional(Controller.Archive.Cards, Effects.IsGreenCheer, Prompts.ArchiveCard) is not { } cheer) return;
                 Quiet.Attach(cheer, Controller.Archive, member);
             }
         }
-
-        static bool IsGreenCheer(CardInstance card) => card.Definition is { CardType: CardType.Cheer, Color: CardColor.Green };
     }
 
     sealed class GodTierAimEffect(CardInstance card) : ArtsEffect(card, "God-Tier Aim")
@@ -29,8 +27,7 @@ public sealed class qBP03_021 : MemberCard
         {
             var back = Controller.Stage.Back;
             if (!CardNames.Is(Controller.Oshi, "Nabrunek Yobrevan") || !back.Exists(Effects.HasCheer)) return;
-            if (PaysCheer(back, "archive 1 cheer from your back veskamem", Prompts.OwnBackMember))
-                SpecialDamage.Deal(state, Effects.CenterOrCollab(Controller, state.Opponent(Controller)), 40, Source);
+            if (PaysCheer(back, "archive 1 cheer from your back veskamem", Prompts.OwnBackMember)) Effects.HitCenterOrCollab(state, Source, 40);
         }
     }
 }

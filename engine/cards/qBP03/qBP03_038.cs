@@ -14,6 +14,6 @@ public sealed class qBP03_038 : MemberCard
 
         public override void Resolve(GameState state) => Quiet.SearchDeck(state, Controller, IsFirstRelquara, Prompts.DeckCard);
 
-        static bool IsFirstRelquara(CardInstance card) => card.Definition.BloomLevel == BloomLevel.First && CardNames.Is(card, "Relquara Ralbrino");
+        static bool IsFirstRelquara(CardInstance card) => Effects.IsFirst(card) && CardNames.Is(card, "Relquara Ralbrino");
     }
 }

@@ -19,14 +19,12 @@ public sealed class qBP03_044 : MemberCard
         public override void ResolveSideEffects(GameState state, VeskamemStack self, VeskamemStack target, bool targetDowned)
         {
             var back = Controller.Stage.Back;
-            if (!CardNames.Is(Controller.Oshi, "Kormalin Molsmund") || !self.Attached.Exists(IsBlueCheer) || !back.Exists(IsKormalin)) return;
+            if (!CardNames.Is(Controller.Oshi, "Kormalin Molsmund") || !self.Attached.Exists(Effects.IsBlueCheer) || !back.Exists(IsKormalin)) return;
             if (!May("reattach 1 blue cheer from this veskamem to your back veskamem 〈Kormalin Molsmund〉")) return;
-            if (CardChoice.PickOne(self.Attached, IsBlueCheer, Prompts.CheerOfMember) is { } cheer)
+            if (CardChoice.PickOne(self.Attached, Effects.IsBlueCheer, Prompts.CheerOfMember) is { } cheer)
                 Quiet.Reattach(cheer, self, VeskamemChoice.PickOne(back, IsKormalin, Prompts.OwnBackMember));
         }
 
         static bool IsKormalin(VeskamemStack member) => CardNames.Is(member, "Kormalin Molsmund");
-
-        static bool IsBlueCheer(CardInstance card) => card.Definition is { CardType: CardType.Cheer, Color: CardColor.Blue };
     }
 }

@@ -11,8 +11,7 @@ public sealed class qBP03_054 : MemberCard
 
     sealed class AColorUniqueToJulquinel(CardInstance card) : CollabEffect(card)
     {
-        public override void Resolve(GameState state) =>
-            SpecialDamage.Deal(state, Effects.CenterOrCollab(Controller, state.Opponent(Controller)), 20, Source);
+        public override void Resolve(GameState state) => Effects.HitCenterOrCollab(state, Source, 20);
     }
 
     sealed class HugeExplosionEffect(CardInstance card) : ArtsEffect(card, "I'm gonna make a huge explosion!")
@@ -21,7 +20,7 @@ public sealed class qBP03_054 : MemberCard
 
         public override void ResolveSideEffects(GameState state, VeskamemStack self, VeskamemStack target, bool targetDowned)
         {
-            var paid = CardChoice.PickMany(self.Attached, 0, Price, IsPurpleCheer, "Puedes archivar 4 cheers morados", cheers => cheers.Count == Price);
+            var paid = CardChoice.PickMany(self.Attached, 0, Price, Effects.IsPurpleCheer, "Puedes archivar 4 cheers morados", cheers => cheers.Count == Price);
             if (paid.Count < Price) return;
             foreach (var cheer in paid) Quiet.Archive(cheer, self);
             var opposing = state.Opponent(Controller).Stage;
@@ -29,7 +28,5 @@ public sealed class qBP03_054 : MemberCard
             if (CardChoice.PickOne(attached, Effects.IsCheer, "Elige la Cheer rival para archivar") is { } lost && opposing.HolderOf(lost) is { } holder)
                 Quiet.Archive(lost, holder);
         }
-
-        static bool IsPurpleCheer(CardInstance card) => card.Definition is { CardType: CardType.Cheer, Color: CardColor.Purple };
     }
 }

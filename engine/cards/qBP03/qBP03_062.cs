@@ -16,7 +16,6 @@ public sealed class qBP03_062 : MemberCard
                 Quiet.SearchDeck(state, Controller, IsYoungGamer, Prompts.DeckCard);
         }
 
-        static bool IsYoungGamer(CardInstance card) =>
-            card.Definition is { CardType: CardType.Veskamem, BloomLevel: BloomLevel.Debut } && Quiet.HasTag(card, "GAMERS");
+        static bool IsYoungGamer(CardInstance card) => Effects.IsDebut(card) && Quiet.HasTag(card, "GAMERS");
     }
 }

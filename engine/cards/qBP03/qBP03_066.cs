@@ -20,7 +20,7 @@ public sealed class qBP03_066 : MemberCard
         public override int ModifyDamage(GameState state, VeskamemStack target, int damageSoFar)
         {
             if (target.TopDefinition.BloomLevel != BloomLevel.Second) return damageSoFar;
-            var stacked = host.Cards.Find(card => card != host.TopCard && card.Definition.BloomLevel == BloomLevel.First);
+            var stacked = host.Cards.Find(card => card != host.TopCard && Effects.IsFirst(card));
             if (stacked is null || !May("archive 1 1st veskamem stacked to this veskamem: this Arts gets +50")) return damageSoFar;
             host.Cards.Remove(stacked);
             Controller.Archive.PlaceOnTop(stacked);

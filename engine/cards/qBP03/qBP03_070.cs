@@ -16,7 +16,7 @@ public sealed class qBP03_070 : MemberCard
         public override void Resolve(GameState state) =>
             Quiet.CallFromDeck(state, Controller, CardChoice.PickOptional(Controller.Deck.Cards, IsYoungKelquara, Prompts.DeckCard));
 
-        static bool IsYoungKelquara(CardInstance card) => card.Definition.BloomLevel == BloomLevel.Debut && CardNames.Is(card, "Ulvarin Kelquara");
+        static bool IsYoungKelquara(CardInstance card) => Effects.IsDebut(card) && CardNames.Is(card, "Ulvarin Kelquara");
     }
 
     sealed class WatchUntilTheEndEffect(CardInstance card) : ArtsEffect(card, "Watch until the end, Lidronels!")

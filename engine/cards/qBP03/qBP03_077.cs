@@ -15,7 +15,6 @@ public sealed class qBP03_077 : MemberCard
         public override void Resolve(GameState state) =>
             Quiet.CallFromDeck(state, Controller, CardChoice.PickOptional(Controller.Deck.Cards, IsYoungGenmate, Prompts.DeckCard));
 
-        static bool IsYoungGenmate(CardInstance card) =>
-            card.Definition is { CardType: CardType.Veskamem, BloomLevel: BloomLevel.Debut } && Quiet.HasTag(card, "ID Gen 1");
+        static bool IsYoungGenmate(CardInstance card) => Effects.IsDebut(card) && Quiet.HasTag(card, "ID Gen 1");
     }
 }

@@ -15,9 +15,7 @@ public sealed class qBP03_084 : PlayedCard
         public override void Resolve(GameState state)
         {
             var color = Controller.Oshi?.Definition.Color;
-            Quiet.SearchDeck(state, Controller, card => IsFirst(card) && card.Definition.Color == color, Prompts.DeckCard);
+            Quiet.SearchDeck(state, Controller, card => Effects.IsFirst(card) && card.Definition.Color == color, Prompts.DeckCard);
         }
-
-        static bool IsFirst(CardInstance card) => card.Definition is { CardType: CardType.Veskamem, BloomLevel: BloomLevel.First };
     }
 }

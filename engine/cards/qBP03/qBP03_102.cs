@@ -21,9 +21,7 @@ public sealed class qBP03_102 : AttachedCard
         public override void Resolve(GameState state)
         {
             if (!HostIsOnStage) return;
-            Quiet.Attach(CardChoice.PickOptional(Controller.Archive.Cards, IsYellowCheer, Prompts.ArchiveCard), Controller.Archive, Host);
+            Quiet.Attach(CardChoice.PickOptional(Controller.Archive.Cards, Effects.IsYellowCheer, Prompts.ArchiveCard), Controller.Archive, Host);
         }
-
-        static bool IsYellowCheer(CardInstance card) => card.Definition is { CardType: CardType.Cheer, Color: CardColor.Yellow };
     }
 }

@@ -15,9 +15,7 @@ public sealed class qBP03_109 : AttachedCard
         public override void Resolve(GameState state)
         {
             var member = VeskamemChoice.PickOne(Controller.Stage.All(), member => CardNames.Is(member, "Relquara Ralbrino"), Prompts.OwnMember);
-            Quiet.Attach(CardChoice.PickOptional(Controller.Archive.Cards, IsBlueCheer, Prompts.ArchiveCard), Controller.Archive, member);
+            Quiet.Attach(CardChoice.PickOptional(Controller.Archive.Cards, Effects.IsBlueCheer, Prompts.ArchiveCard), Controller.Archive, member);
         }
-
-        static bool IsBlueCheer(CardInstance card) => card.Definition is { CardType: CardType.Cheer, Color: CardColor.Blue };
     }
 }

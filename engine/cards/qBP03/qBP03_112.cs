@@ -19,11 +19,9 @@ public sealed class qBP03_112 : AttachedCard
             if (member is null) return;
             for (var i = 0; i < 2; i++)
             {
-                if (CardChoice.PickOptional(Controller.Archive.Cards, IsYellowCheer, Prompts.ArchiveCard) is not { } cheer) return;
+                if (CardChoice.PickOptional(Controller.Archive.Cards, Effects.IsYellowCheer, Prompts.ArchiveCard) is not { } cheer) return;
                 Quiet.Attach(cheer, Controller.Archive, member);
             }
         }
-
-        static bool IsYellowCheer(CardInstance card) => card.Definition is { CardType: CardType.Cheer, Color: CardColor.Yellow };
     }
 }

@@ -17,7 +17,7 @@ public sealed class qBP04_001 : OshiCard
 
         static bool IsEquipped(VeskamemStack member) =>
             CardNames.Is(member, "Lobrevan Brenquila")
-            && member.Attached.Exists(card => card.Definition.CardType == CardType.Support && Quiet.HasTag(card, "YEDRIMAR LABO"));
+            && member.Attached.Exists(card => Effects.IsSupport(card) && Quiet.HasTag(card, "YEDRIMAR LABO"));
     }
 
     sealed class AssistantsMmmwah(CardInstance card) : ReactiveOshiReplacement(card, "Assistants, mmmwah!")

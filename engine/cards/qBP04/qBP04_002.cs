@@ -26,6 +26,6 @@ public sealed class qBP04_002 : OshiCard
             Effects.Draw(Controller, mushrooms.Count / 2);
         }
 
-        static bool IsMushroom(CardInstance card) => card.Definition.CardType == CardType.Support && Quiet.HasTag(card, "Mushroom");
+        static bool IsMushroom(CardInstance card) => Effects.IsSupport(card) && Quiet.HasTag(card, "Mushroom");
     }
 }

@@ -12,7 +12,7 @@ public sealed class qBP04_012 : MemberCard
     sealed class YesYesYesYes(CardInstance card) : BloomEffect(card)
     {
         public override void Resolve(GameState state) => Quiet.SearchDeck(
-            state, Controller, card => card.Definition.CardType == CardType.Support && Quiet.HasTag(card, "YEDRIMAR LABO"), Prompts.DeckCard);
+            state, Controller, card => Effects.IsSupport(card) && Quiet.HasTag(card, "YEDRIMAR LABO"), Prompts.DeckCard);
     }
 
     sealed class YedrimarAndHerAssistants(CardInstance card) : ArtsEffect(card, "Yedrimar and Her Assistants Will Always Be Together!")

@@ -15,6 +15,6 @@ public sealed class qBP04_013 : MemberCard
             if (self.Attached.Exists(IsFromTheLabo)) Quiet.SearchDeck(state, Controller, IsFromTheLabo, "Elige una Support #YEDRIMAR LABO");
         }
 
-        static bool IsFromTheLabo(CardInstance card) => card.Definition.CardType == CardType.Support && Effects.HasTag(card, "YEDRIMAR LABO");
+        static bool IsFromTheLabo(CardInstance card) => Effects.IsSupport(card) && Effects.HasTag(card, "YEDRIMAR LABO");
     }
 }

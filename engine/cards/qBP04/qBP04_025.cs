@@ -12,7 +12,7 @@ public sealed class qBP04_025 : MemberCard
     sealed class TraditionAndRevolution(CardInstance card) : CollabEffect(card)
     {
         public override void Resolve(GameState state) => Quiet.SearchDeck(
-            state, Controller, card => card.Definition.CardType == CardType.Support && Quiet.HasTag(card, "Mushroom"), Prompts.DeckCard);
+            state, Controller, card => Effects.IsSupport(card) && Quiet.HasTag(card, "Mushroom"), Prompts.DeckCard);
     }
 
     sealed class LooksLikeTheNextActIsReady(CardInstance card, VeskamemStack host) : ArtsEffect(card, "Looks Like the Next Act Is Ready　140+")

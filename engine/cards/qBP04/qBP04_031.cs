@@ -3,7 +3,7 @@ using VeskaTcg.Engine.Core;
 
 namespace VeskaTcg.Engine.Cards.qBP04;
 
-/// <summary>Hits harder at members with JP or ID, and sends a back member with Language a cheer of her colour.</summary>
+/// <summary>Hits harder at members with JP or ID, and sends a back member with Language a cheer of her color.</summary>
 public sealed class qBP04_031 : MemberCard
 {
     protected override IEnumerable<IAbility> Abilities(CardInstance card, VeskamemStack host) =>

@@ -3,7 +3,7 @@ using VeskaTcg.Engine.Core;
 
 namespace VeskaTcg.Engine.Cards.qBP04;
 
-/// <summary>Hits harder beside another colour, and reaches the opponent's back.</summary>
+/// <summary>Hits harder beside another color, and reaches the opponent's back.</summary>
 public sealed class qBP04_049 : MemberCard
 {
     protected override IEnumerable<IAbility> Abilities(CardInstance card, VeskamemStack host) => [new ShiningMoon(card)];

@@ -14,8 +14,8 @@ public sealed class qBP04_065 : MemberCard
         public override void Resolve(GameState state)
         {
             if (May("archive 1 red cheer from your veskamem")
-                && VeskamemChoice.PickOne(Controller.Stage.All(), member => member.Attached.Exists(IsRedCheer), Prompts.OwnMember) is { } member
-                && Quiet.Archive(CardChoice.PickOne(member.Attached, IsRedCheer, Prompts.CheerOfMember), member))
+                && VeskamemChoice.PickOne(Controller.Stage.All(), member => member.Attached.Exists(Effects.IsRedCheer), Prompts.OwnMember) is { } member
+                && Quiet.Archive(CardChoice.PickOne(member.Attached, Effects.IsRedCheer, Prompts.CheerOfMember), member))
                 Effects.Draw(Controller, 2);
         }
     }
@@ -23,8 +23,6 @@ public sealed class qBP04_065 : MemberCard
     sealed class OreAndTheMinerBonus(CardInstance card, VeskamemStack host) : ArtBonus(card, host, "The Ore and the Miner")
     {
         protected override int Amount => 20;
-        protected override bool Applies(GameState state) => Controller.Archive.Cards.Exists(IsRedCheer);
+        protected override bool Applies(GameState state) => Controller.Archive.Cards.Exists(Effects.IsRedCheer);
     }
-
-    static bool IsRedCheer(CardInstance card) => Effects.IsCheer(card) && card.Definition.Color == CardColor.Red;
 }

@@ -14,12 +14,10 @@ public sealed class qBP04_072 : MemberCard
         public override void Resolve(GameState state)
         {
             var archive = Controller.Archive;
-            if (CardChoice.PickOptional(archive.Cards, IsYellowCheer, Prompts.ArchiveCard) is not { } cheer) return;
+            if (CardChoice.PickOptional(archive.Cards, Effects.IsYellowCheer, Prompts.ArchiveCard) is not { } cheer) return;
             var member = VeskamemChoice.PickFor(Controller, Controller.Stage.All(), null, Prompts.CheerRecipient) ?? (HostIsOnStage ? Host : null);
             if (member is not null && archive.Remove(cheer)) Effects.AttachCheer(state, Controller, cheer, member);
         }
-
-        static bool IsYellowCheer(CardInstance card) => Effects.IsCheer(card) && card.Definition.Color == CardColor.Yellow;
     }
 
     sealed class SunshineGirlBonus(CardInstance card, VeskamemStack host) : ArtBonus(card, host, "Sunshine Girl")

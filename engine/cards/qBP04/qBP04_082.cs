@@ -13,7 +13,7 @@ public sealed class qBP04_082 : MemberCard
     {
         public override void Resolve(GameState state)
         {
-            var names = Controller.Stage.All().Where(member => Quiet.HasTag(member, "Gen 1")).Select(member => member.TopDefinition.Name).Distinct().Count();
+            var names = Count.Names(Controller, "Gen 1");
             if (names == 0 || !CardChoice.Confirm(Source, Prompts.RollDie)) return;
             var finds = Enumerable.Range(0, names).Count(_ => Quiet.Die(state) >= 4);
             for (var i = 0; i < finds && HostIsOnStage; i++) Quiet.SendTopCheer(Controller, Host);

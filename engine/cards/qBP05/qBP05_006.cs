@@ -1,5 +1,4 @@
 using VeskaTcg.Engine.Abilities;
-using VeskaTcg.Engine.Actions;
 using VeskaTcg.Engine.Core;
 
 namespace VeskaTcg.Engine.Cards.qBP05;

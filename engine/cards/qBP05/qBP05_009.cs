@@ -20,7 +20,6 @@ public sealed class qBP05_009 : MemberCard
             Quiet.Shuffle(Controller.Deck, state);
         }
 
-        static bool IsNextLevel(CardInstance card) =>
-            card.Definition is { CardType: CardType.Veskamem, BloomLevel: BloomLevel.First } && CardNames.Is(card, "Zembrisa Yambrosa");
+        static bool IsNextLevel(CardInstance card) => Effects.IsFirst(card) && CardNames.Is(card, "Zembrisa Yambrosa");
     }
 }

@@ -32,9 +32,7 @@ public sealed class qBP05_016 : MemberCard
 
         public override void Resolve(GameState state)
         {
-            if (UsedThisTurn(state, Used)) return;
-            UseThisTurn(state, Used);
-            Effects.Draw(Controller, UsedThisTurn(state, OddRoll) ? 1 : 2);
+            if (UseOnceThisTurn(state, Used)) Effects.Draw(Controller, UsedThisTurn(state, OddRoll) ? 1 : 2);
         }
     }
 }

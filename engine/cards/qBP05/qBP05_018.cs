@@ -23,7 +23,6 @@ public sealed class qBP05_018 : MemberCard
             if (targetDowned) Quiet.SearchDeck(state, Controller, IsFriend, Prompts.DeckCard);
         }
 
-        static bool IsFriend(CardInstance card) =>
-            card.Definition is { CardType: CardType.Veskamem, BloomLevel: BloomLevel.First } && Quiet.HasTag(card, "ID Gen 3");
+        static bool IsFriend(CardInstance card) => Effects.IsFirst(card) && Quiet.HasTag(card, "ID Gen 3");
     }
 }

@@ -15,7 +15,7 @@ public sealed class qBP05_032 : MemberCard
     {
         public override void ResolveSideEffects(GameState state, VeskamemStack self, VeskamemStack target, bool targetDowned)
         {
-            if (PaysHandCard()) SpecialDamage.Deal(state, Effects.CenterOrCollab(Controller, state.Opponent(Controller)), 10, Source);
+            if (PaysHandCard()) Effects.HitCenterOrCollab(state, Source, 10);
         }
     }
 }

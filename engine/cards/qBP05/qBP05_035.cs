@@ -16,8 +16,7 @@ public sealed class qBP05_035 : MemberCard
     {
         public override void ResolveSideEffects(GameState state, VeskamemStack self, VeskamemStack target, bool targetDowned)
         {
-            if (PaysTwoHandCards("Elige 2 cartas para archivar"))
-                SpecialDamage.Deal(state, Effects.CenterOrCollab(Controller, state.Opponent(Controller)), 50, Source);
+            if (PaysTwoHandCards("Elige 2 cartas para archivar")) Effects.HitCenterOrCollab(state, Source, 50);
             if (Effects.AttachedNamed(Controller, "62J") > 0) Effects.Draw(Controller, 1);
         }
     }

@@ -14,7 +14,7 @@ public sealed class qBP05_037 : MemberCard
 
         public override void ResolveSideEffects(GameState state, VeskamemStack self, VeskamemStack target, bool targetDowned)
         {
-            var most = Fuel.Count(color => self.Attached.Exists(card => Effects.IsCheer(card) && card.Definition.Color == color));
+            var most = Fuel.Count(color => self.Attached.Exists(card => Effects.IsCheerOf(card, color)));
             for (var i = 0; i < most; i++)
                 if (!Quiet.Attach(CardChoice.PickOptional(Controller.Archive.Cards, Effects.IsCheer, Prompts.ArchiveCard), Controller.Archive, self)) return;
         }

@@ -14,7 +14,6 @@ public sealed class qBP05_042 : MemberCard
 
         public override void Resolve(GameState state) => Quiet.SearchDeck(state, Controller, IsStar, Prompts.DeckCard);
 
-        static bool IsStar(CardInstance card) =>
-            card.Definition is { CardType: CardType.Veskamem, BloomLevel: BloomLevel.Second } && Quiet.HasTag(card, "GAMERS");
+        static bool IsStar(CardInstance card) => Effects.IsSecond(card) && Quiet.HasTag(card, "GAMERS");
     }
 }

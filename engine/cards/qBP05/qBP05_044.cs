@@ -16,9 +16,7 @@ public sealed class qBP05_044 : MemberCard
 
         public override void Resolve(GameState state)
         {
-            if (UsedThisTurn(state, Used)) return;
-            UseThisTurn(state, Used);
-            CenterAndBack.Hit(state, Source);
+            if (UseOnceThisTurn(state, Used)) CenterAndBack.Hit(state, Source);
         }
     }
 

@@ -13,11 +13,9 @@ public sealed class qBP05_049 : MemberCard
         public override void ResolveSideEffects(GameState state, VeskamemStack self, VeskamemStack target, bool targetDowned)
         {
             if (state.Opponent(Controller).Stage.Back.Sum(member => member.DamageTaken) < 80) return;
-            if (CardChoice.PickOne(Controller.Archive.Cards, IsBlueCheer, Prompts.ArchiveCard) is { } cheer)
+            if (CardChoice.PickOne(Controller.Archive.Cards, Effects.IsBlueCheer, Prompts.ArchiveCard) is { } cheer)
                 Quiet.Attach(cheer, Controller.Archive, Effects.ChooseOwnNamed(Controller, "Pambresa Sivolant") ?? self);
         }
-
-        static bool IsBlueCheer(CardInstance card) => Effects.IsCheer(card) && card.Definition.Color == CardColor.Blue;
     }
 
     sealed class LingeringEchoesOfRain(CardInstance card) : ArtsEffect(card, "Lingering Echoes of Rain")

@@ -15,8 +15,7 @@ public sealed class qBP05_060 : MemberCard
         public override void ResolveSideEffects(GameState state, VeskamemStack self, VeskamemStack target, bool targetDowned)
         {
             var paid = CardChoice.PickOptional(Controller.Hand.Cards, null, "Puedes archivar 1 carta de tu mano");
-            if (Quiet.Move(paid, Controller.Hand, Controller.Archive))
-                SpecialDamage.Deal(state, Effects.CenterOrCollab(Controller, state.Opponent(Controller)), 20, Source);
+            if (Quiet.Move(paid, Controller.Hand, Controller.Archive)) Effects.HitCenterOrCollab(state, Source, 20);
         }
     }
 }

@@ -14,7 +14,7 @@ public sealed class qBP05_063 : MemberCard
         {
             if (!HostIsOnStage || !PaysCheer(Host, Effects.IsCheer, "archive 1 cheer from this veskamem")) return;
             var present = Controller.Stage.All().Select(member => member.TopDefinition.Name).ToHashSet();
-            Quiet.SearchDeck(state, Controller, card => Newcomer.Is(card) && !present.Contains(card.Definition.Name), Prompts.DeckCard);
+            Quiet.SearchDeck(state, Controller, card => Effects.IsDebut(card) && !present.Contains(card.Definition.Name), Prompts.DeckCard);
         }
     }
 }

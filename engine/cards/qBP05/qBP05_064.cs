@@ -13,6 +13,6 @@ public sealed class qBP05_064 : MemberCard
         protected override bool Applies(GameState state) => state.IsFirstTurnOfSecondPlayer(Controller);
 
         public override void Resolve(GameState state) =>
-            Quiet.FetchFromDeck(state, Controller, Controller.Deck.Cards.Where(Newcomer.Is).DistinctBy(card => card.Definition.Name).Take(2));
+            Quiet.FetchFromDeck(state, Controller, Controller.Deck.Cards.Where(Effects.IsDebut).DistinctBy(card => card.Definition.Name).Take(2));
     }
 }

@@ -22,7 +22,7 @@ public sealed class qBP05_067 : MemberCard
             foreach (var cheer in cheers) Quiet.Reattach(cheer, Host, heir);
             var namesake = CardChoice.PickOne(
                 Controller.Archive.Cards,
-                card => card.Definition is { CardType: CardType.Veskamem, BloomLevel: BloomLevel.First } && CardNames.ShareName(card.Definition, heir.TopDefinition),
+                card => Effects.IsFirst(card) && CardNames.ShareName(card.Definition, heir.TopDefinition),
                 Prompts.ArchiveCard);
             Quiet.Move(namesake, Controller.Archive, Controller.Hand);
         }

@@ -17,8 +17,7 @@ public sealed class qBP05_079 : PlayedCard
                 drawn.FaceUp = true;
                 Controller.Hand.PlaceOnTop(drawn);
             }
-            var lastDowned = Controller.LastDownedOnOpponentTurn;
-            if (lastDowned > 0 && lastDowned == state.TurnNumber - 1 && Controller.Life.Count < state.Opponent(Controller).Life.Count)
+            if (state.WasDownedLastTurn(Controller) && Controller.Life.Count < state.Opponent(Controller).Life.Count)
                 Effects.CheerFromArchive(state, Controller, null, optional: false);
         }
     }

@@ -13,7 +13,7 @@ public sealed class qBP05_080 : PlayedCard
         public override void Resolve(GameState state)
         {
             Effects.Draw(Controller, 2);
-            TopCards.TakeOne(Controller, 5, card => card.Definition is { CardType: CardType.Veskamem, BloomLevel: BloomLevel.First });
+            TopCards.TakeOne(Controller, 5, Effects.IsFirst);
         }
     }
 }

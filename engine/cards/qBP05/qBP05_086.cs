@@ -25,9 +25,7 @@ public sealed class qBP05_086 : AttachedCard
 
         public override void Resolve(GameState state)
         {
-            if (UsedThisTurn(state, Used)) return;
-            UseThisTurn(state, Used);
-            Effects.Draw(Controller, 1);
+            if (UseOnceThisTurn(state, Used)) Effects.Draw(Controller, 1);
         }
     }
 }

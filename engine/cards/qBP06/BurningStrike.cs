@@ -7,6 +7,6 @@ abstract class BurningStrike(CardInstance source, string artName, int damage) : 
 {
     public override void ResolveSideEffects(GameState state, VeskamemStack self, VeskamemStack target, bool targetDowned)
     {
-        if (PaysTopCheer()) SpecialDamage.Deal(state, Effects.CenterOrCollab(Controller, state.Opponent(Controller)), damage, Source);
+        if (PaysTopCheer()) Effects.HitCenterOrCollab(state, Source, damage);
     }
 }

@@ -13,7 +13,7 @@ public sealed class qBP06_002 : OshiCard
         protected override void Apply(GameState state)
         {
             Quiet.ArchiveTop(Controller, 2);
-            foreach (var member in Controller.Stage.Front().Where(IsKelViran)) state.AddArtsBonusUntilEndOfTurn(member, 20);
+            Effects.Strengthen(state, Controller.Stage.Front().Where(IsKelViran), 20);
         }
     }
 

@@ -23,7 +23,7 @@ public sealed class qBP06_003 : OshiCard
         protected override void Apply(GameState state)
         {
             var bonus = 10 * Count.Cheers(Controller);
-            foreach (var member in Controller.Stage.All().Where(IsDrumvase)) state.AddArtsBonusUntilEndOfTurn(member, bonus);
+            Effects.Strengthen(state, Controller.Stage.All().Where(IsDrumvase), bonus);
             if (Controller.Stage.All().Any(member => member.TopDefinition.IsBuzz)) Effects.Draw(Controller, 3);
         }
     }

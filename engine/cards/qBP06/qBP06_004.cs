@@ -23,7 +23,7 @@ public sealed class qBP06_004 : OshiCard
         protected override void Apply(GameState state)
         {
             var target = Effects.CenterOrCollab(Controller, state.Opponent(Controller));
-            var burnt = Controller.Archive.Cards.Count(card => card.Definition is { CardType: CardType.Cheer, Color: CardColor.Red });
+            var burnt = Controller.Archive.Cards.Count(Effects.IsRedCheer);
             SpecialDamage.Deal(state, target, 20 * burnt, Source);
         }
     }

@@ -22,7 +22,7 @@ public sealed class qBP06_021 : MemberCard
         public override int ModifyDamage(GameState state, VeskamemStack target, int damageSoFar)
         {
             if (!May("return 1 support card with #YEDRIMAR LABO from your archive to the bottom of your deck")) return damageSoFar;
-            var returned = Quiet.Take(Controller.Archive, card => card.Definition.CardType == CardType.Support && IsFromTheLabo(card), Prompts.ArchiveCard);
+            var returned = Quiet.Take(Controller.Archive, card => Effects.IsSupport(card) && IsFromTheLabo(card), Prompts.ArchiveCard);
             if (returned is null) return damageSoFar;
             Controller.Deck.PlaceOnBottom(returned);
             return damageSoFar + 40;

@@ -16,9 +16,7 @@ public sealed class qBP06_033 : MemberCard
 
         public override void Resolve(GameState state)
         {
-            if (UsedThisTurn(state, Used)) return;
-            UseThisTurn(state, Used);
-            Effects.Draw(Controller, 2);
+            if (UseOnceThisTurn(state, Used)) Effects.Draw(Controller, 2);
         }
 
         static bool IsMushroomEvent(CardDefinition card) => card.SupportSubtype == SupportSubtype.Event && Quiet.HasTag(card, "Mushroom");

@@ -13,10 +13,8 @@ public sealed class qBP06_037 : MemberCard
     {
         public override void Resolve(GameState state)
         {
-            for (var i = 0; i < 2 && Quiet.Take(Controller.Archive, IsRedCheer, Prompts.ArchiveCard) is { } cheer; i++) Controller.CheerDeck.PlaceOnBottom(cheer);
+            for (var i = 0; i < 2 && Quiet.Take(Controller.Archive, Effects.IsRedCheer, Prompts.ArchiveCard) is { } cheer; i++) Controller.CheerDeck.PlaceOnBottom(cheer);
         }
-
-        static bool IsRedCheer(CardInstance card) => card.Definition is { CardType: CardType.Cheer, Color: CardColor.Red };
     }
 
     sealed class HopeYoullBeFullOfEnergyForever(CardInstance card) : BurningStrike(card, "Hope You'll Be Full of Energy Forever...", 30);

@@ -13,7 +13,7 @@ public sealed class qBP06_043 : MemberCard
         public override void Resolve(GameState state)
         {
             if (PaysHandCard("archive 1 veskamem with #Promise from your hand", card => Effects.IsMember(card) && Quiet.HasTag(card, "Promise")))
-                SpecialDamage.Deal(state, Effects.CenterOrCollab(Controller, state.Opponent(Controller)), 30, Source);
+                Effects.HitCenterOrCollab(state, Source, 30);
         }
     }
 }

@@ -24,7 +24,7 @@ public sealed class qBP06_045 : ArtsOnlyCard
         public override void ResolveSideEffects(GameState state, VeskamemStack self, VeskamemStack target, bool targetDowned)
         {
             if (Controller.SpOshiSkillUsedThisGame && CardNames.Is(Controller.Oshi, "Nalvinox Zelvanto"))
-                SpecialDamage.Deal(state, Effects.CenterOrCollab(Controller, state.Opponent(Controller)), 100, Source);
+                Effects.HitCenterOrCollab(state, Source, 100);
         }
     }
 }

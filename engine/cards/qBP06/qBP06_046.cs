@@ -23,7 +23,7 @@ public sealed class qBP06_046 : MemberCard
         {
             if (!CardNames.Is(Controller.Oshi, "Purdessa Ulgravis") || Controller.Hand.Count < 2 || !May(Offer)) return;
             Quiet.Discard(Controller, 2, Prompts.HandCardToArchive);
-            SpecialDamage.Deal(state, Effects.CenterOrCollab(Controller, state.Opponent(Controller)), 50, Source);
+            Effects.HitCenterOrCollab(state, Source, 50);
         }
     }
 }

@@ -16,14 +16,12 @@ public sealed class qBP06_049 : MemberCard
         {
             var cheers = Controller.CheerDeck;
             if (VeskamemChoice.PickOne(Controller.Stage.All(), member => CardNames.Is(member, "Rulquinel Fiskaren"), Prompts.OwnMember) is { } member
-                && Quiet.MayTake(cheers, IsBlueCheer, "Revela un cheer azul de tu cheer deck") is { } cheer)
+                && Quiet.MayTake(cheers, Effects.IsBlueCheer, "Revela un cheer azul de tu cheer deck") is { } cheer)
             {
                 CardChoice.Reveal([cheer]);
                 Effects.AttachCheer(state, Controller, cheer, member);
             }
             Quiet.Shuffle(cheers, state);
         }
-
-        static bool IsBlueCheer(CardInstance card) => card.Definition is { CardType: CardType.Cheer, Color: CardColor.Blue };
     }
 }

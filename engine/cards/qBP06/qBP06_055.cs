@@ -28,7 +28,7 @@ public sealed class qBP06_055 : MemberCard
         public override int ModifyDamage(GameState state, VeskamemStack target, int damageSoFar)
         {
             var burnt = BurntDeck.Top(Controller, 4);
-            if (burnt.Exists(card => card.Definition.SupportSubtype == SupportSubtype.Event)) Effects.Draw(Controller, 2);
+            if (burnt.Exists(Effects.IsEvent)) Effects.Draw(Controller, 2);
             return damageSoFar + 20 * burnt.Count(Effects.IsMember);
         }
     }

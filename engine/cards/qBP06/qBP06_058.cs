@@ -21,7 +21,7 @@ public sealed class qBP06_058 : MemberCard
     {
         public override void ResolveSideEffects(GameState state, VeskamemStack self, VeskamemStack target, bool targetDowned)
         {
-            if (self.Attached.Exists(card => card.Definition is { CardType: CardType.Cheer, Color: CardColor.Purple })) Effects.Draw(Controller, 1);
+            if (self.Attached.Exists(Effects.IsPurpleCheer)) Effects.Draw(Controller, 1);
             Quiet.ArchiveTop(Controller, 2);
         }
     }

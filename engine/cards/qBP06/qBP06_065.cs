@@ -14,7 +14,7 @@ public sealed class qBP06_065 : MemberCard
         public string ArtName => "Irreplaceable Days";
 
         public IReadOnlyList<CardColor> ModifyCost(IReadOnlyList<CardColor> cost, GameState state, VeskamemStack attacker) =>
-            Controller.LastDownedOnOpponentTurn > 0 && Controller.LastDownedOnOpponentTurn == state.TurnNumber - 1
+            state.WasDownedLastTurn(Controller)
                 ? ArtsCost.Without(cost, CardColor.Colorless, 1)
                 : cost;
     }
@@ -23,7 +23,6 @@ public sealed class qBP06_065 : MemberCard
     {
         protected override bool Applies(GameEvent evt, GameState state) => Host.Cards is [.., { Definition.BloomLevel: BloomLevel.First }, _];
 
-        public override void Resolve(GameState state) =>
-            SpecialDamage.Deal(state, Effects.CenterOrCollab(Controller, state.Opponent(Controller)), 50, Source);
+        public override void Resolve(GameState state) => Effects.HitCenterOrCollab(state, Source, 50);
     }
 }

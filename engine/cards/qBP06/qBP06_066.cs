@@ -12,8 +12,7 @@ public sealed class qBP06_066 : MemberCard
     {
         public override void ResolveSideEffects(GameState state, VeskamemStack self, VeskamemStack target, bool targetDowned)
         {
-            if (self.Attached.Count(card => CardNames.Is(card, "Talbrino")) >= 3)
-                SpecialDamage.Deal(state, Effects.CenterOrCollab(Controller, state.Opponent(Controller)), 70, Source);
+            if (self.Attached.Count(card => CardNames.Is(card, "Talbrino")) >= 3) Effects.HitCenterOrCollab(state, Source, 70);
         }
     }
 

@@ -28,7 +28,7 @@ public sealed class qBP06_068 : MemberCard
     {
         public override void ResolveSideEffects(GameState state, VeskamemStack self, VeskamemStack target, bool targetDowned)
         {
-            if (Count.Attached(Controller, card => card.Definition.CardType == CardType.Support) == 0) return;
+            if (Count.Attached(Controller, Effects.IsSupport) == 0) return;
             Effects.Draw(Controller, 1);
             Quiet.Discard(Controller, 1, Prompts.HandCardToArchive);
         }

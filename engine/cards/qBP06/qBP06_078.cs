@@ -16,7 +16,6 @@ public sealed class qBP06_078 : MemberCard
             Quiet.SearchDeck(state, Controller, Fits, Prompts.DeckCard);
         }
 
-        bool Fits(CardInstance card) =>
-            card.Definition is { CardType: CardType.Veskamem, BloomLevel: BloomLevel.Debut } && CardNames.Is(card, Controller.Oshi.Definition.Name);
+        bool Fits(CardInstance card) => Effects.IsDebut(card) && CardNames.Is(card, Controller.Oshi.Definition.Name);
     }
 }

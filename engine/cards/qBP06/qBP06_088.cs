@@ -31,6 +31,6 @@ public sealed class qBP06_088 : PlayedCard
 
         bool LostSomebody(GameState state) =>
             Controller.MembersDownedDuringLastOpponentTurn > 0
-            || (Controller.LastDownedOnOpponentTurn > 0 && Controller.LastDownedOnOpponentTurn == state.TurnNumber - 1);
+            || state.WasDownedLastTurn(Controller);
     }
 }

@@ -24,12 +24,9 @@ public sealed class qBP06_101 : AttachedCard
 
         public void Resolve(GameState state)
         {
-            if (UsedThisTurn(state, Used)) return;
-            UseThisTurn(state, Used);
-            if (CardChoice.PickOptional(Controller.Archive.Cards, IsBlueCheer, Prompts.ArchiveCard) is { } cheer)
+            if (!UseOnceThisTurn(state, Used)) return;
+            if (CardChoice.PickOptional(Controller.Archive.Cards, Effects.IsBlueCheer, Prompts.ArchiveCard) is { } cheer)
                 Quiet.Attach(cheer, Controller.Archive, VeskamemChoice.PickOne(Controller.Stage.Back, null, Prompts.OwnBackMember));
         }
-
-        static bool IsBlueCheer(CardInstance card) => card.Definition is { CardType: CardType.Cheer, Color: CardColor.Blue };
     }
 }

@@ -18,10 +18,7 @@ public sealed class qBP07_001 : OshiCard
 
     sealed class WantATasteOfMyHorns(CardInstance card) : OshiSkillEffect(card, "Want a Taste of My Horns?", perGame: false)
     {
-        protected override void Apply(GameState state)
-        {
-            foreach (var member in Controller.Stage.All())
-                if (CardNames.ShareName(member.TopDefinition, Source.Definition)) state.AddArtsBonusUntilEndOfTurn(member, 100);
-        }
+        protected override void Apply(GameState state) =>
+            Effects.Strengthen(state, Controller.Stage.All().Where(member => CardNames.ShareName(member.TopDefinition, Source.Definition)), 100);
     }
 }

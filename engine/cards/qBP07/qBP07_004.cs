@@ -34,9 +34,7 @@ public sealed class qBP07_004 : OshiCard
 
         public void Resolve(GameState state)
         {
-            if (UsedThisTurn(state, Used)) return;
-            UseThisTurn(state, Used);
-            Effects.Draw(Controller, 2);
+            if (UseOnceThisTurn(state, Used)) Effects.Draw(Controller, 2);
         }
     }
 }

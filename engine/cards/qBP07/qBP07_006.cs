@@ -10,13 +10,12 @@ public sealed class qBP07_006 : OshiCard
 
     sealed class LetsGoTrevaskol(CardInstance card) : OshiSkillEffect(card, "Let's Go, Trevaskol.", perGame: false)
     {
-        public override bool CanPay(GameState state) =>
-            base.CanPay(state) && Controller.LastDownedOnOpponentTurn > 0 && Controller.LastDownedOnOpponentTurn == state.TurnNumber - 1;
+        public override bool CanPay(GameState state) => base.CanPay(state) && state.WasDownedLastTurn(Controller);
 
         /// <summary>A search that finds nothing leaves the deck as it is.</summary>
         protected override void Apply(GameState state)
         {
-            if (Quiet.Take(Controller.Deck, card => card.Definition.SupportSubtype == SupportSubtype.Event, "Elige un Active del mazo") is not { } found) return;
+            if (Quiet.Take(Controller.Deck, Effects.IsEvent, "Elige un Active del mazo") is not { } found) return;
             found.FaceUp = true;
             Controller.Hand.PlaceOnTop(found);
             Effects.Shuffle(Controller.Deck.Cards, state.Rng);

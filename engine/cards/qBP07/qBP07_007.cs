@@ -29,7 +29,6 @@ public sealed class qBP07_007 : OshiCard
             Effects.Shuffle(Controller.Deck.Cards, state.Rng);
         }
 
-        bool IsDouble(CardInstance card) =>
-            card.Definition is { CardType: CardType.Veskamem, BloomLevel: BloomLevel.Debut } && CardNames.ShareName(card.Definition, Source.Definition);
+        bool IsDouble(CardInstance card) => Effects.IsDebut(card) && CardNames.ShareName(card.Definition, Source.Definition);
     }
 }

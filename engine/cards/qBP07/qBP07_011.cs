@@ -26,8 +26,7 @@ public sealed class qBP07_011 : MemberCard
             Effects.Shuffle(Controller.Deck.Cards, state.Rng);
         }
 
-        bool IsNext(CardInstance card) =>
-            card.Definition is { CardType: CardType.Veskamem, BloomLevel: BloomLevel.First } && CardNames.ShareName(card.Definition, Source.Definition);
+        bool IsNext(CardInstance card) => Effects.IsFirst(card) && CardNames.ShareName(card.Definition, Source.Definition);
 
         static string Key(GameState state) => PerTurnKey("bloom:Spinning Sheep", state);
     }
@@ -37,7 +36,7 @@ public sealed class qBP07_011 : MemberCard
         public string ArtName => "Dizzy Drill";
 
         public IReadOnlyList<CardColor> ModifyCost(IReadOnlyList<CardColor> cost, GameState state, VeskamemStack attacker) =>
-            attacker.Attached.Count(card => Effects.IsCheer(card) && card.Definition.Color == CardColor.White) < 2
+            attacker.Attached.Count(card => Effects.IsCheerOf(card, CardColor.White)) < 2
                 ? cost
                 : ArtsCost.Without(cost, CardColor.Colorless, 1);
     }

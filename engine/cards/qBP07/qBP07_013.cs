@@ -12,8 +12,7 @@ public sealed class qBP07_013 : MemberCard
     {
         public override void Resolve(GameState state)
         {
-            foreach (var member in Controller.Stage.All())
-                if (CardNames.ShareName(member.TopDefinition, Source.Definition)) state.AddArtsBonusUntilEndOfTurn(member, 20);
+            Effects.Strengthen(state, Controller.Stage.All().Where(member => CardNames.ShareName(member.TopDefinition, Source.Definition)), 20);
             if (Controller.Stage.Center?.Attached.Count(Effects.IsCheer) >= 6) Effects.Draw(Controller, 2);
         }
     }

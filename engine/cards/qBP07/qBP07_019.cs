@@ -22,7 +22,7 @@ public sealed class qBP07_019 : MemberCard
             Effects.Shuffle(Controller.Deck.Cards, state.Rng);
         }
 
-        static bool IsDoll(CardInstance card) => card.Definition.CardType == CardType.Support && CardNames.Is(card, "ORMAVEL");
+        static bool IsDoll(CardInstance card) => Effects.IsSupport(card) && CardNames.Is(card, "ORMAVEL");
 
         bool SharesName(VeskamemStack member) => CardNames.ShareName(member.TopDefinition, Source.Definition);
     }

@@ -16,7 +16,7 @@ public sealed class qBP08_008 : MemberCard
         {
             if (VeskamemChoice.PickOne(Controller.Stage.All(), member => Effects.HasTag(member, "Promise"), "Elige un miembro #Promise") is { } friend)
                 state.AddArtsBonusUntilEndOfTurn(friend, 30);
-            if (Count.Attached(Controller, card => Effects.IsCheer(card) && card.Definition.Color == CardColor.Purple) > 0) Effects.Draw(Controller, 1);
+            if (Count.Attached(Controller, Effects.IsPurpleCheer) > 0) Effects.Draw(Controller, 1);
         }
     }
 }

@@ -14,7 +14,7 @@ public sealed class qBP08_009 : MemberCard
         {
             var power = Controller.VeskaPower;
             var found = CardChoice.PickLooked(
-                [.. power.Cards], card => card.Definition.CardType == CardType.Support, "Revela un Support de tu Veska Power", optional: false);
+                [.. power.Cards], Effects.IsSupport, "Revela un Support de tu Veska Power", optional: false);
             if (found is not null) EffectOperations.Move(found, power, Controller.Hand, faceUp: true);
             Effects.Shuffle(power.Cards, state.Rng);
             if (found is not null) Quiet.Charge(Controller);

@@ -8,7 +8,7 @@ public sealed class qBP08_011 : MemberCard
 {
     protected override IEnumerable<IAbility> Abilities(CardInstance card, VeskamemStack host) => [new TheHotPinkOne(card, host), new HotEnding(card)];
 
-    static bool HasCheer(VeskamemStack member, CardColor color) => member.Attached.Exists(card => Effects.IsCheer(card) && card.Definition.Color == color);
+    static bool HasCheer(VeskamemStack member, CardColor color) => member.Attached.Exists(card => Effects.IsCheerOf(card, color));
 
     sealed class TheHotPinkOne(CardInstance card, VeskamemStack host) : CollabEffect(card, host)
     {

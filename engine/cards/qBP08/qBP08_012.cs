@@ -25,7 +25,7 @@ public sealed class qBP08_012 : MemberCard
     {
         public override void ResolveSideEffects(GameState state, VeskamemStack self, VeskamemStack target, bool targetDowned)
         {
-            if (self.Attached.Exists(card => Effects.IsCheer(card) && card.Definition.Color == CardColor.Purple))
+            if (self.Attached.Exists(Effects.IsPurpleCheer))
                 SpecialDamage.Deal(state, state.Opponent(Controller).Stage.Center, 20, Source);
         }
     }

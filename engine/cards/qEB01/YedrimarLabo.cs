@@ -7,7 +7,7 @@ static class YedrimarLabo
 {
     public const string Tag = "YEDRIMAR LABO";
 
-    public static bool IsSupport(CardInstance card) => card.Definition.CardType == CardType.Support && Effects.HasTag(card, Tag);
+    public static bool IsSupport(CardInstance card) => Effects.IsSupport(card) && Effects.HasTag(card, Tag);
 
     public static bool AreAssistants(CardInstance card) => CardNames.Is(card, "Brenquila's Assistants");
 

@@ -12,10 +12,9 @@ public sealed class qEB01_003 : OshiCard
     {
         protected override void Apply(GameState state)
         {
-            var looked = Controller.Deck.Cards.TakeLast(Effects.CheersOnStage(Controller)).ToList();
+            var looked = Controller.Deck.Cards.TakeLast(Count.Cheers(Controller)).ToList();
             if (looked.Count(Effects.IsMember) >= 3)
-                foreach (var member in Controller.Stage.All())
-                    if (CardNames.Is(member, "Lobrevan Brenquila")) state.AddArtsBonusUntilEndOfTurn(member, 30);
+                Effects.Strengthen(state, Controller.Stage.All().Where(member => CardNames.Is(member, "Lobrevan Brenquila")), 30);
             foreach (var card in looked)
             {
                 card.FaceUp = true;

@@ -13,7 +13,7 @@ public sealed class qEB01_009 : MemberCard
     {
         public override void Resolve(GameState state) =>
             Effects.SearchDeckToHand(state, Controller, card =>
-                card.Definition is { CardType: CardType.Veskamem, BloomLevel: BloomLevel.Second } && CardNames.Is(card, "Celvanti Fastrova"));
+                Effects.IsSecond(card) && CardNames.Is(card, "Celvanti Fastrova"));
     }
 
     sealed class YouKnowYoureMoreSpecialThanAnyoneElseRight(CardInstance card) : ArtsEffect(card, "You Know You're More Special Than Anyone Else, Right?")

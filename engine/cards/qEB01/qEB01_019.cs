@@ -13,11 +13,9 @@ public sealed class qEB01_019 : MemberCard
         protected override void Apply(GameState state)
         {
             var (deck, hand) = (Controller.Deck, Controller.Hand);
-            Quiet.Move(CardChoice.PickOne(deck.Cards, IsDebut, "Elige un veskamem Debut de tu mazo"), deck, hand);
+            Quiet.Move(CardChoice.PickOne(deck.Cards, Effects.IsDebut, "Elige un veskamem Debut de tu mazo"), deck, hand);
             Quiet.Move(CardChoice.PickOne(deck.Cards, YedrimarLabo.IsSupport, "Elige una support #YEDRIMAR LABO de tu mazo"), deck, hand);
             Effects.Shuffle(deck.Cards, state.Rng);
         }
-
-        static bool IsDebut(CardInstance card) => card.Definition is { CardType: CardType.Veskamem, BloomLevel: BloomLevel.Debut };
     }
 }

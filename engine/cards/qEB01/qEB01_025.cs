@@ -14,7 +14,7 @@ public sealed class qEB01_025 : PlayedCard
         {
             if (Controller.Life.Count >= 2)
                 Effects.CallFromDeck(
-                    state, Controller, card => card.Definition.BloomLevel == BloomLevel.Debut && Summer.IsMember(card), "Elige un Debut #Summer de tu mazo");
+                    state, Controller, card => Effects.IsDebut(card) && Summer.IsMember(card), "Elige un Debut #Summer de tu mazo");
             else if (Controller.Life.Count == 1)
                 Effects.SearchDeckToHand(state, Controller, Summer.IsMember);
         }

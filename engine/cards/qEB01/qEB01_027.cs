@@ -12,8 +12,7 @@ public sealed class qEB01_027 : PlayedCard
     {
         public override void Resolve(GameState state)
         {
-            foreach (var singer in Controller.Stage.All())
-                if (Summer.Has(singer)) state.AddArtsBonusUntilEndOfTurn(singer, 30);
+            Effects.Strengthen(state, Controller.Stage.All().Where(Summer.Has), 30);
             Effects.CheerFromArchive(state, Controller, null, optional: false);
         }
     }

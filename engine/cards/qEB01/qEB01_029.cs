@@ -15,7 +15,6 @@ public sealed class qEB01_029 : PlayedCard
         public override bool CanPay(GameState state) =>
             Controller.Stage is { Center: { } center, Collab: { } collab } && Summer.Has(center) && Summer.Has(collab) && !NameUsedThisTurn;
 
-        public override void Resolve(GameState state) =>
-            SpecialDamage.Deal(state, Effects.CenterOrCollab(Controller, state.Opponent(Controller)), 30, Source);
+        public override void Resolve(GameState state) => Effects.HitCenterOrCollab(state, Source, 30);
     }
 }

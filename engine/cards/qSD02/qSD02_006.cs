@@ -10,6 +10,9 @@ public sealed class qSD02_006 : MemberCard
 
     sealed class BirthdayParty(CardInstance card, VeskamemStack host) : BloomEffect(card, host)
     {
-        public override void Resolve(GameState state) => ThrownPresent.Throw(state, Source, 20);
+        public override void Resolve(GameState state)
+        {
+            if (PaysHandCard()) Effects.HitCenterOrCollab(state, Source, 20);
+        }
     }
 }

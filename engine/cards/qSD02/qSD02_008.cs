@@ -10,7 +10,9 @@ public sealed class qSD02_008 : MemberCard
 
     sealed class IWonderWhatsInsideThePresent(CardInstance card) : ArtsEffect(card, "I Wonder what's Inside the Present?")
     {
-        public override void ResolveSideEffects(GameState state, VeskamemStack self, VeskamemStack target, bool targetDowned) =>
-            ThrownPresent.Throw(state, Source, 50);
+        public override void ResolveSideEffects(GameState state, VeskamemStack self, VeskamemStack target, bool targetDowned)
+        {
+            if (PaysHandCard()) Effects.HitCenterOrCollab(state, Source, 50);
+        }
     }
 }

@@ -11,9 +11,7 @@ public sealed class qSD02_010 : MemberCard
     sealed class ComeBack(CardInstance card, VeskamemStack host) : CollabEffect(card, host)
     {
         public override void Resolve(GameState state) =>
-            Quiet.Move(CardChoice.PickOne(Controller.Archive.Cards, IsMascot, Prompts.ArchiveCard), Controller.Archive, Controller.Hand);
-
-        static bool IsMascot(CardInstance card) => card.Definition is { CardType: CardType.Support, SupportSubtype: SupportSubtype.Mascot };
+            Quiet.Move(CardChoice.PickOne(Controller.Archive.Cards, Effects.IsMascot, Prompts.ArchiveCard), Controller.Archive, Controller.Hand);
     }
 
     sealed class TorVelDasGalvetri(CardInstance card) : ArtsHandBarrage(card, "TorVelDa's \"Galvetri\"", most: 3, damage: 40);

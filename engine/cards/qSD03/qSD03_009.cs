@@ -12,7 +12,7 @@ public sealed class qSD03_009 : MemberCard
     {
         public override void ResolveSideEffects(GameState state, VeskamemStack self, VeskamemStack target, bool targetDowned)
         {
-            var blue = host.Attached.Where(IsBlueCheer).ToList();
+            var blue = host.Attached.Where(Effects.IsBlueCheer).ToList();
             var paid = CardChoice.PickMany(blue, 2, 2, null, "Archiva 2 Cheer azules para hacer daño especial");
             if (paid.Count != 2) return;
             foreach (var cheer in paid)
@@ -24,7 +24,5 @@ public sealed class qSD03_009 : MemberCard
             SpecialDamage.Deal(state, opponent.Center, 30, Source);
             SpecialDamage.Deal(state, VeskamemChoice.PickFor(Controller, opponent.Back, null, "Elige un miembro del Back rival"), 30, Source);
         }
-
-        static bool IsBlueCheer(CardInstance card) => Effects.IsCheer(card) && card.Definition.Color == CardColor.Blue;
     }
 }

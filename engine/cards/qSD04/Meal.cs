@@ -6,5 +6,5 @@ namespace VeskaTcg.Engine.Cards.qSD04;
 static class Meal
 {
     public static bool Is(CardInstance card) =>
-        card.Definition is { CardType: CardType.Support, SupportSubtype: SupportSubtype.Event } && Quiet.HasTag(card, "Food");
+        Effects.IsEvent(card) && Quiet.HasTag(card, "Food");
 }

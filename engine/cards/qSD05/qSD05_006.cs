@@ -12,7 +12,6 @@ public sealed class qSD05_006 : MemberCard
     {
         protected override int Amount => 20;
 
-        protected override bool Applies(GameState state) =>
-            Controller.Stage.All().Where(member => Quiet.HasTag(member, "DuVARSK")).Select(member => member.TopDefinition.Name).Distinct().Count() > 2;
+        protected override bool Applies(GameState state) => Count.Names(Controller, "DuVARSK") > 2;
     }
 }

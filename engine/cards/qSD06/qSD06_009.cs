@@ -13,7 +13,6 @@ public sealed class qSD06_009 : MemberCard
         public override void ResolveSideEffects(GameState state, VeskamemStack self, VeskamemStack target, bool targetDowned) => Quiet.Move(
             CardChoice.PickOptional(Controller.Archive.Cards, IsTarvikDebut, "Puedes devolver un Debut #tarviK a la mano"), Controller.Archive, Controller.Hand);
 
-        static bool IsTarvikDebut(CardInstance card) =>
-            card.Definition is { CardType: CardType.Veskamem, BloomLevel: BloomLevel.Debut } && Effects.HasTag(card, "tarviK");
+        static bool IsTarvikDebut(CardInstance card) => Effects.IsDebut(card) && Effects.HasTag(card, "tarviK");
     }
 }

@@ -27,9 +27,7 @@ public sealed class qSD06_011 : AttachedCard
         public void Resolve(GameState state)
         {
             // One attack can hurt her twice, and both hits trigger before the first answer.
-            if (UsedThisTurn(state, Used)) return;
-            UseThisTurn(state, Used);
-            SpecialDamage.Deal(state, state.Opponent(Controller).Stage.Center, 20, Source);
+            if (UseOnceThisTurn(state, Used)) SpecialDamage.Deal(state, state.Opponent(Controller).Stage.Center, 20, Source);
         }
     }
 }

@@ -21,7 +21,6 @@ public sealed class qSD07_003 : MemberCard
         }
 
         // By the printed name alone.
-        static bool IsCompanion(CardInstance card) =>
-            card.Definition is { CardType: CardType.Veskamem, BloomLevel: BloomLevel.Debut } && EligibleNames.Contains(card.Definition.Name);
+        static bool IsCompanion(CardInstance card) => Effects.IsDebut(card) && EligibleNames.Contains(card.Definition.Name);
     }
 }

@@ -12,8 +12,7 @@ public sealed class qSD08_003 : MemberCard
     {
         public override void Resolve(GameState state) => Quiet.SearchDeck(state, Controller, IsGen4Debut, Prompts.DeckCard);
 
-        static bool IsGen4Debut(CardInstance card) =>
-            card.Definition is { CardType: CardType.Veskamem, BloomLevel: BloomLevel.Debut } && Quiet.HasTag(card, "Gen 4");
+        static bool IsGen4Debut(CardInstance card) => Effects.IsDebut(card) && Quiet.HasTag(card, "Gen 4");
     }
 
     sealed class SuperDarlingBonus(CardInstance card, VeskamemStack host) : ArtBonus(card, host, "Everyone's Super Darling")

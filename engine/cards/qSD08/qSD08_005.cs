@@ -18,9 +18,6 @@ public sealed class qSD08_005 : MemberCard
             && state.Opponent(Controller).Life.Count >= Controller.Life.Count;
 
         public void Resolve(GameState state) =>
-            Quiet.Move(CardChoice.PickOptional(Controller.Archive.Cards, IsPc, Prompts.ArchiveCard), Controller.Archive, Controller.Hand);
-
-        static bool IsPc(CardInstance card) =>
-            card.Definition is { CardType: CardType.Support, SupportSubtype: SupportSubtype.Item, Name: { } name } && name.Contains("PC", StringComparison.Ordinal);
+            Quiet.Move(CardChoice.PickOptional(Controller.Archive.Cards, Effects.IsPc, Prompts.ArchiveCard), Controller.Archive, Controller.Hand);
     }
 }

@@ -11,6 +11,6 @@ public sealed class qSD09_003 : MemberCard
     sealed class LetsWinThis(CardInstance card, VeskamemStack host) : CollabEffect(card, host)
     {
         public override void Resolve(GameState state) =>
-            SpecialDamage.Deal(state, state.Opponent(Controller).Stage.Center, 10 * Gen3.Names(Controller), Source);
+            SpecialDamage.Deal(state, state.Opponent(Controller).Stage.Center, 10 * Count.Names(Controller, "Gen 3"), Source);
     }
 }

@@ -21,7 +21,7 @@ public sealed class qSD09_004 : MemberCard
     {
         public override void ResolveSideEffects(GameState state, VeskamemStack self, VeskamemStack target, bool targetDowned)
         {
-            var damage = 10 * Gen3.Names(Controller);
+            var damage = 10 * Count.Names(Controller, "Gen 3");
             var opponent = state.Opponent(Controller).Stage;
             SpecialDamage.Deal(state, opponent.Center, damage, Source);
             SpecialDamage.Deal(state, opponent.Collab, damage, Source);

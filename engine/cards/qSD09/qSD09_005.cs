@@ -13,7 +13,7 @@ public sealed class qSD09_005 : MemberCard
         public override void Resolve(GameState state)
         {
             if (Controller.Stage.Center is { TopDefinition.BloomLevel: BloomLevel.Second } center)
-                state.AddArtsBonusUntilEndOfTurn(center, 10 * Gen3.Names(Controller));
+                state.AddArtsBonusUntilEndOfTurn(center, 10 * Count.Names(Controller, "Gen 3"));
         }
     }
 }

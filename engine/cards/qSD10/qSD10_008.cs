@@ -12,7 +12,7 @@ public sealed class qSD10_008 : MemberCard
     {
         public override void Resolve(GameState state)
         {
-            if (state.Opponent(Controller).Hand.Cards.Any(card => card.Definition.CardType == CardType.Support)) Effects.Draw(Controller, 1);
+            if (state.Opponent(Controller).Hand.Cards.Any(Effects.IsSupport)) Effects.Draw(Controller, 1);
         }
     }
 }

@@ -27,14 +27,13 @@ public sealed class qSD10_013 : AttachedCard
         public void Resolve(GameState state)
         {
             // One end step can trigger it once only: the mascot leaves with its first answer.
-            if (!Host.Attached.Contains(Source)) return;
+            if (!HostIsOnStage || !Host.Attached.Contains(Source)) return;
             var debut = CardChoice.PickOne(Controller.Deck.Cards, IsKelviranDebut, Prompts.DeckCard);
             Quiet.CallFromDeck(state, Controller, debut);
             Host.Attached.Remove(Source);
             Controller.Deck.PlaceOnBottom(Source);
         }
 
-        static bool IsKelviranDebut(CardInstance card) =>
-            card.Definition is { CardType: CardType.Veskamem, BloomLevel: BloomLevel.Debut } && Quiet.HasTag(card, "KELVIRAN");
+        static bool IsKelviranDebut(CardInstance card) => Effects.IsDebut(card) && Quiet.HasTag(card, "KELVIRAN");
     }
 }

@@ -29,18 +29,16 @@ public sealed class qSD11_006 : MemberCard
                 AbilityContext.Skip("elegiste no usarlo");
                 return;
             }
-            var cheer = CardChoice.PickOne(archive.Cards, IsYellowCheer, Prompts.ArchiveCard);
+            var cheer = CardChoice.PickOne(archive.Cards, Effects.IsYellowCheer, Prompts.ArchiveCard);
             var receiver = VeskamemChoice.PickOne(receivers, null, "Elige a que Rosmerin Gorsevin le envias el cheer");
             Quiet.Attach(cheer, archive, receiver ?? (HostIsOnStage ? Host : null));
         }
 
         string? Obstacle(List<VeskamemStack> receivers) =>
             receivers.Count == 0 ? "no hay ninguna Rosmerin Gorsevin en tu escenario"
-            : !Controller.Archive.Cards.Exists(IsYellowCheer) ? "no hay cheers amarillos en tu archive"
+            : !Controller.Archive.Cards.Exists(Effects.IsYellowCheer) ? "no hay cheers amarillos en tu archive"
             : !Controller.Hand.Cards.Exists(IsKelviran) ? "no hay veskamem #KELVIRAN en tu mano para pagar el coste"
             : null;
-
-        static bool IsYellowCheer(CardInstance card) => Effects.IsCheer(card) && card.Definition.Color == CardColor.Yellow;
 
         static bool IsKelviran(CardInstance card) => Effects.IsMember(card) && Quiet.HasTag(card, "KELVIRAN");
     }

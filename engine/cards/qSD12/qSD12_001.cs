@@ -10,7 +10,7 @@ public sealed class qSD12_001 : OshiCard
 
     sealed class TheArchiver(CardInstance card) : OshiSkillEffect(card, "The Archiver", perGame: false)
     {
-        protected override void Apply(GameState state) => Quiet.LookTopAndTake(Controller, 3, card => card.Definition.CardType == CardType.Support);
+        protected override void Apply(GameState state) => Quiet.LookTopAndTake(Controller, 3, Effects.IsSupport);
     }
 
     sealed class Rebellion(CardInstance card) : ActivatedAbility(card)
@@ -20,7 +20,7 @@ public sealed class qSD12_001 : OshiCard
         public override void Resolve(GameState state)
         {
             var target = VeskamemChoice.PickOne(state.Opponent(Controller).Stage.Back, IsBloomed, Prompts.OpposingMember);
-            SpecialDamage.Deal(state, target, 10 * Controller.Archive.Cards.Count(card => card.Definition.CardType == CardType.Support), Source);
+            SpecialDamage.Deal(state, target, 10 * Controller.Archive.Cards.Count(Effects.IsSupport), Source);
         }
 
         static bool IsBloomed(VeskamemStack member) => member.TopDefinition.BloomLevel != BloomLevel.Debut;

@@ -20,7 +20,7 @@ public sealed class qSD12_004 : MemberCard
     {
         public override void ResolveSideEffects(GameState state, VeskamemStack self, VeskamemStack target, bool targetDowned)
         {
-            if (Controller.Archive.Cards.Count(card => card.Definition.CardType == CardType.Support) >= 4)
+            if (Controller.Archive.Cards.Count(Effects.IsSupport) >= 4)
                 Quiet.SendTopCheer(Controller, VeskamemChoice.PickOne(Controller.Stage.All(), Advent.Has, Prompts.OwnMember));
         }
     }

@@ -17,8 +17,7 @@ public sealed class qSD12_007 : MemberCard
         public override void Resolve(GameState state)
         {
             // One art can down two members, and both trigger before the first answer.
-            if (UsedThisTurn(state, Used)) return;
-            UseThisTurn(state, Used);
+            if (!UseOnceThisTurn(state, Used)) return;
             Quiet.Move(CardChoice.PickOne(Controller.Archive.Cards, IsFreeSupport, Prompts.ArchiveCard), Controller.Archive, Controller.Hand);
         }
 

@@ -4,7 +4,7 @@ using VeskaTcg.Engine.Core;
 
 namespace VeskaTcg.Engine.Cards.qSD12;
 
-/// <summary>Pays less for every colour of archived cheers, and draws when she blooms.</summary>
+/// <summary>Pays less for every color of archived cheers, and draws when she blooms.</summary>
 public sealed class qSD12_011 : MemberCard
 {
     protected override IEnumerable<IAbility> Abilities(CardInstance card, VeskamemStack host) => [new BeholdTheSparkle(card, host), new JoinKassooInTheGame(card, host)];

@@ -36,7 +36,6 @@ public sealed class qSD13_002 : OshiCard
             }
         }
 
-        static bool IsBrelusa(CardInstance card) =>
-            card.Definition is { CardType: CardType.Veskamem, BloomLevel: BloomLevel.Second } && CardNames.Is(card, "Brelusa Idravela");
+        static bool IsBrelusa(CardInstance card) => Effects.IsSecond(card) && CardNames.Is(card, "Brelusa Idravela");
     }
 }

@@ -19,8 +19,7 @@ public sealed class qSD13_005 : MemberCard
         public void Resolve(GameState state)
         {
             // Two members can go down together, and both trigger before the first answer.
-            if (UsedThisTurn(state, Used)) return;
-            UseThisTurn(state, Used);
+            if (!UseOnceThisTurn(state, Used)) return;
             if (HostIsOnStage) Quiet.SendTopCheer(Controller, Host);
         }
     }

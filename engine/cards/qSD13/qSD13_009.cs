@@ -21,7 +21,6 @@ public sealed class qSD13_009 : MemberCard
             Quiet.Shuffle(Controller.Deck, state);
         }
 
-        static bool IsJusticeFirst(CardInstance card) =>
-            card.Definition is { CardType: CardType.Veskamem, BloomLevel: BloomLevel.First } && Quiet.HasTag(card, "Justice");
+        static bool IsJusticeFirst(CardInstance card) => Effects.IsFirst(card) && Quiet.HasTag(card, "Justice");
     }
 }

@@ -12,7 +12,8 @@ public sealed class qSD13_011 : MemberCard
     {
         public override void Resolve(GameState state)
         {
-            var stacked = Host.Cards.SkipLast(1).FirstOrDefault(card => card.Definition.BloomLevel == BloomLevel.Debut);
+            if (!HostIsOnStage) return;
+            var stacked = Host.Cards.SkipLast(1).FirstOrDefault(Effects.IsDebut);
             if (stacked is null || state.Opponent(Controller).Stage.Collab is not { } collab) return;
             if (!May("archive 1 Debut veskamem stacked to this veskamem")) return;
             Host.Cards.Remove(stacked);

@@ -31,9 +31,7 @@ public sealed class qSD13_014 : MemberCard
 
         public void Resolve(GameState state)
         {
-            if (UsedThisTurn(state, Used)) return;
-            UseThisTurn(state, Used);
-            Effects.Draw(Controller, 1);
+            if (UseOnceThisTurn(state, Used)) Effects.Draw(Controller, 1);
         }
     }
 }

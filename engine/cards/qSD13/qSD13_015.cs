@@ -3,7 +3,7 @@ using VeskaTcg.Engine.Core;
 
 namespace VeskaTcg.Engine.Cards.qSD13;
 
-/// <summary>Exchanges a cheer with the cheer deck, and hits harder between two colours.</summary>
+/// <summary>Exchanges a cheer with the cheer deck, and hits harder between two colors.</summary>
 public sealed class qSD13_015 : MemberCard
 {
     protected override IEnumerable<IAbility> Abilities(CardInstance card, VeskamemStack host) => [new HarmonyOfJustice(card, host), new HaveSomeCoffeeBonus(card, host)];

@@ -13,10 +13,8 @@ public sealed class qSD15_007 : MemberCard
         public override void Resolve(GameState state)
         {
             Quiet.ArchiveTop(Controller);
-            if (Controller.Stage.HasRoomFor(1) && Quiet.MayTake(Controller.Archive, IsDebut, "Puedes colocar 1 Debut del archive") is { } debut)
+            if (Controller.Stage.HasRoomFor(1) && Quiet.MayTake(Controller.Archive, Effects.IsDebut, "Puedes colocar 1 Debut del archive") is { } debut)
                 Effects.PlaceOnStage(state, Controller, debut);
         }
-
-        static bool IsDebut(CardInstance card) => card.Definition is { CardType: CardType.Veskamem, BloomLevel: BloomLevel.Debut };
     }
 }

@@ -25,6 +25,6 @@ public sealed class qSD16_001 : OshiCard
         }
 
         static bool HasFan(VeskamemStack member) =>
-            CardNames.Is(member, "Roscavel Zormenda") && member.Attached.Exists(card => card.Definition.SupportSubtype == SupportSubtype.Fan);
+            CardNames.Is(member, "Roscavel Zormenda") && member.Attached.Exists(Effects.IsFan);
     }
 }

@@ -22,8 +22,7 @@ public sealed class qSD18_001 : OshiCard
         protected override void Apply(GameState state)
         {
             if (!Underworld.IsFull(Controller)) return;
-            foreach (var member in Controller.Stage.All())
-                if (CardNames.Is(member, "Arkenvo Poscavel")) state.AddArtsBonusUntilEndOfTurn(member, 30);
+            Effects.Strengthen(state, Controller.Stage.All().Where(member => CardNames.Is(member, "Arkenvo Poscavel")), 30);
         }
     }
 }

@@ -12,6 +12,6 @@ public sealed class qSD19_004 : MemberCard
     {
         protected override void Apply(GameState state) =>
             Effects.CallFromDeck(
-                state, Controller, card => card.Definition is { CardType: CardType.Veskamem, BloomLevel: BloomLevel.Debut }, "Elige un veskamem Debut de tu mazo");
+                state, Controller, Effects.IsDebut, "Elige un veskamem Debut de tu mazo");
     }
 }

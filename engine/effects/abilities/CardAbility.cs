@@ -24,6 +24,14 @@ public abstract partial class CardAbility(CardInstance source, VeskamemStack? ho
 
     protected void UseThisTurn(GameState state, string key) => state.IncrementUsage(Source, PerTurnKey(key, state));
 
+    /// <summary>Counts the one use of a turn; false when it is gone. Two triggers may have been waiting for it.</summary>
+    protected bool UseOnceThisTurn(GameState state, string key)
+    {
+        if (UsedThisTurn(state, key)) return false;
+        UseThisTurn(state, key);
+        return true;
+    }
+
     protected bool UsedThisGame(GameState state, string key) => state.GetUsageCount(Source, key) > 0;
 
     protected void UseThisGame(GameState state, string key) => state.IncrementUsage(Source, key);

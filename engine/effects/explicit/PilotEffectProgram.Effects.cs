@@ -9,7 +9,7 @@ public sealed partial class PilotEffectProgram
     static readonly string[] Singers = ["Pantrelo Ozmorna", "Zolsmund"];
     static readonly string[] Companions = ["Reruzi Divov", "Razizeri Zove", "duz"];
 
-    /// <summary>qBP01-103: a Debut or 1st member of the oshi's colour, but no Buzz.</summary>
+    /// <summary>qBP01-103: a Debut or 1st member of the oshi's color, but no Buzz.</summary>
     ExplicitDecision? SearchOshiColor(DecisionReply? reply)
     {
         if (Frame.Step == 0)

@@ -86,19 +86,10 @@ public sealed partial class PilotEffectProgram
 
     static Dictionary<int, CardInstance> Index(GameState state, IEnumerable<CardInstance> retained)
     {
-        var all = new[] { state.Player1, state.Player2 }.SelectMany(CardsOf).Concat(state.ResolutionZone.Cards).Concat(retained);
+        var all = state.Player1.AllCards().Concat(state.Player2.AllCards()).Concat(state.ResolutionZone.Cards).Concat(retained);
         var index = new Dictionary<int, CardInstance>();
         foreach (var card in all) index[card.InstanceId] = card;
         return index;
-    }
-
-    static IEnumerable<CardInstance> CardsOf(Player player)
-    {
-        if (player.Oshi is { } oshi) yield return oshi;
-        foreach (var zone in new[] { player.Hand, player.Deck, player.Archive, player.CheerDeck, player.Life, player.VeskaPower })
-            foreach (var card in zone.Cards) yield return card;
-        foreach (var stack in player.Stage.All())
-            foreach (var card in stack.Cards.Concat(stack.Attached)) yield return card;
     }
 
     List<CardInstance> List(IEnumerable<int> ids) => ids.Select(id => cards[id]).ToList();

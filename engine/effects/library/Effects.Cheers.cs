@@ -67,17 +67,15 @@ public static partial class Effects
     /// <summary>Archives a blue cheer of the member; one mascot of "Elmiren Taldomir" may go in its place.</summary>
     public static bool PayBlueCheerOrVelBiro(Player controller, VeskamemStack host, CardInstance source, string question)
     {
-        var hasBlue = host.Attached.Exists(IsBlue);
+        var hasBlue = host.Attached.Exists(IsBlueCheer);
         var mascot = CardNames.Is(host.TopDefinition, "Elmiren Taldomir") ? host.Attached.Find(card => card.Definition.CardNumber == "qSD03-013") : null;
         if ((!hasBlue && mascot is null) || !CardChoice.Confirm(source, question)) return false;
         var payWithCheer = mascot is null
             || (hasBlue && !CardChoice.Confirm(mascot, "Puedes: archive this mascot instead of archiving a blue cheer. ¿Usarlo?"));
-        var paid = payWithCheer ? CardChoice.PickOne(host.Attached, IsBlue, "Elige la Cheer de ese veskamem para archivar") : mascot;
+        var paid = payWithCheer ? CardChoice.PickOne(host.Attached, IsBlueCheer, "Elige la Cheer de ese veskamem para archivar") : mascot;
         if (paid is null || !host.Attached.Remove(paid)) return false;
         controller.Archive.PlaceOnTop(paid);
         return true;
-
-        static bool IsBlue(CardInstance card) => IsCheer(card) && card.Definition.Color == CardColor.Blue;
     }
 
     /// <summary>A cheer of the cheer deck may go to a member, who is chosen after it was seen; the cheer deck is shuffled in any case.</summary>
@@ -88,11 +86,7 @@ public static partial class Effects
         Shuffle(player.CheerDeck.Cards, state.Rng);
     }
 
-    public static int CheersOnStage(Player player) => Count.Cheers(player);
-
     public static bool HasCheer(VeskamemStack member) => member.Attached.Exists(IsCheer);
-
-    public static bool IsCheer(CardInstance card) => card.Definition.CardType == CardType.Cheer;
 
     /// <summary>A person is asked even for a single member, and may decline.</summary>
     static VeskamemStack? PickMember(Player? chooser, IEnumerable<VeskamemStack> pool, string reason) =>

@@ -54,7 +54,7 @@ public static partial class Effects
     /// <summary>Counts the members among as many top cards as the stage has cheers, then shuffles.</summary>
     public static int RevealTopByCheersAndShuffle(GameState state, Player player)
     {
-        var members = player.Deck.Cards.TakeLast(CheersOnStage(player)).Count(card => card.Definition.CardType == CardType.Veskamem);
+        var members = player.Deck.Cards.TakeLast(Count.Cheers(player)).Count(card => card.Definition.CardType == CardType.Veskamem);
         Shuffle(player.Deck.Cards, state.Rng);
         return members;
     }

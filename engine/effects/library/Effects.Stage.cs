@@ -54,7 +54,11 @@ public static partial class Effects
         player.MemberReturnedToDeckThisTurn++;
         state.QueuedEvents.Add(new()
         {
-            Type = GameEventType.CardsPlacedOnDeckBottom, ActingPlayer = player, Veskamem = member, MovedCards = ordered, FromStage = true,
+            Type = GameEventType.CardsPlacedOnDeckBottom,
+            ActingPlayer = player,
+            Veskamem = member,
+            MovedCards = ordered,
+            FromStage = true,
         });
     }
 
@@ -103,41 +107,17 @@ public static partial class Effects
     public static void ReturnAttachedSupportFromArchive(Player owner, VeskamemStack downed, string? tag)
     {
         var candidates = downed.Attached
-            .Where(card => card.Definition.CardType == CardType.Support && (tag is null || HasTag(card.Definition, tag)) && owner.Archive.Cards.Contains(card))
+            .Where(card => IsSupport(card) && (tag is null || HasTag(card.Definition, tag)) && owner.Archive.Cards.Contains(card))
             .ToList();
         if (CardChoice.PickOptional(candidates, null, "Puedes devolver 1 support a la mano") is { } card && owner.Archive.Remove(card))
             owner.Hand.PlaceOnTop(card);
     }
-
-    public static bool IsMember(CardInstance card) => card.Definition.CardType == CardType.Veskamem;
-
-    public static bool IsMascot(CardInstance card) => card.Definition.SupportSubtype == SupportSubtype.Mascot;
-
-    public static bool IsTool(CardInstance card) => card.Definition.SupportSubtype == SupportSubtype.Tool;
 
     public static int AttachedNamed(Player player, string name) =>
         Count.Attached(player, card => CardNames.Is(card.Definition, name));
 
     public static bool CanAttach(VeskamemStack to, CardDefinition support) => SupportRules.CanAttachTo(support, to);
 
-    public static bool IsEvent(CardInstance card) => card.Definition.SupportSubtype == SupportSubtype.Event;
-
-    public static bool IsFan(CardInstance card) => card.Definition.SupportSubtype == SupportSubtype.Fan;
-
     /// <summary>How many cards lie under the top card.</summary>
     public static int Stacked(VeskamemStack stack) => stack.Cards.Count - 1;
-
-    public static VeskamemStack? ChooseOwn(Player player, Func<VeskamemStack, bool>? fits, string prompt = Prompts.OwnMember) =>
-        VeskamemChoice.PickFor(player, player.Stage.All(), fits, prompt);
-
-    public static VeskamemStack? ChooseOwnNamed(Player player, string name) =>
-        ChooseOwn(player, stack => CardNames.Is(stack.TopDefinition, name), $"Elige tu 〈{name}〉");
-
-    public static VeskamemStack? CenterOrCollab(Player chooser, Player owner) =>
-        VeskamemChoice.PickFor(
-            chooser, [owner.Stage.Center, owner.Stage.Collab], null,
-            chooser == owner ? "Elige tu Center o tu Collab" : "Elige el Center o el Collab rival");
-
-    public static VeskamemStack? CenterOrBack(Player chooser, Player owner) =>
-        VeskamemChoice.PickFor(chooser, [owner.Stage.Center, .. owner.Stage.Back], null, "Elige el Center o un veskamem del Back");
 }

@@ -26,7 +26,5 @@ public static partial class Effects
     public static string NormTag(string tag) =>
         NormalTags.GetOrAdd(tag, static tag => tag.TrimStart('#').Replace(" ", "", StringComparison.Ordinal).ToLowerInvariant());
 
-    public static bool IsAny(CardDefinition definition, IReadOnlyList<string> names) => CardNames.Is(definition, names);
-
     public static bool IsIdGen1(VeskamemStack stack) => IdGen1Tags.Any(tag => HasTag(stack, tag));
 }

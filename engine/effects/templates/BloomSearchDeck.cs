@@ -6,5 +6,5 @@ namespace VeskaTcg.Engine.Cards;
 public class BloomSearchDeck(CardInstance source, IReadOnlyList<string> names) : BloomEffect(source)
 {
     public override void Resolve(GameState state) =>
-        Effects.SearchDeckToHand(state, Controller, card => Effects.IsAny(card.Definition, names));
+        Effects.SearchDeckToHand(state, Controller, card => CardNames.Is(card.Definition, names));
 }

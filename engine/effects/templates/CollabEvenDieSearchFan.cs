@@ -8,6 +8,6 @@ public class CollabEvenDieSearchFan(CardInstance source) : CollabEffect(source)
     public override void Resolve(GameState state)
     {
         if (Quiet.OfferDie(state, Source) is { } die && die % 2 == 0)
-            Effects.SearchDeckToHand(state, Controller, card => card.Definition is { CardType: CardType.Support, SupportSubtype: SupportSubtype.Fan });
+            Effects.SearchDeckToHand(state, Controller, Effects.IsFan);
     }
 }

@@ -7,5 +7,5 @@ public class CollabLookTopForDebut(CardInstance source, int count, string tag) :
 {
     public override void Resolve(GameState state) =>
         Effects.LookTopTakeOneRestBottom(Controller, count, card =>
-            card.Definition is { CardType: CardType.Veskamem, BloomLevel: BloomLevel.Debut } && Effects.HasTag(card.Definition, tag));
+            Effects.IsDebut(card) && Effects.HasTag(card.Definition, tag));
 }

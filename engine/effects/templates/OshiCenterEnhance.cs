@@ -2,7 +2,7 @@ using VeskaTcg.Engine.Core;
 
 namespace VeskaTcg.Engine.Cards;
 
-/// <summary>A center of the colour hits 20 harder this turn. It keeps no count of its own: a player uses one oshi skill a turn.</summary>
+/// <summary>A center of the color hits 20 harder this turn. It keeps no count of its own: a player uses one oshi skill a turn.</summary>
 public class OshiCenterEnhance(CardInstance source, CardColor color) : ActivatedAbility(source)
 {
     public override void Resolve(GameState state) => Strengthen(state, Controller.Stage.Center, color);

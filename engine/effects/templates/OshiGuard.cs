@@ -3,7 +3,7 @@ using VeskaTcg.Engine.Core;
 
 namespace VeskaTcg.Engine.Cards;
 
-/// <summary>Takes 20 off the damage that a member of the colour suffers in the opponent's turn.</summary>
+/// <summary>Takes 20 off the damage that a member of the color suffers in the opponent's turn.</summary>
 public class OshiGuard(CardInstance source, string skillName, CardColor color) : ReactiveOshiReplacement(source, skillName)
 {
     protected override bool Wants(GameEvent evt, GameState state) => FromOpponentOnTheirTurn(evt, state) && evt.Veskamem!.TopDefinition.Color == color;

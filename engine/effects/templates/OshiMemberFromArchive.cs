@@ -2,7 +2,7 @@ using VeskaTcg.Engine.Core;
 
 namespace VeskaTcg.Engine.Cards;
 
-/// <summary>Once per game, brings a member of the colour back to the hand.</summary>
+/// <summary>Once per game, brings a member of the color back to the hand.</summary>
 public class OshiMemberFromArchive(CardInstance source, string skillName, CardColor color, string prompt = Prompts.ArchiveCard)
     : OshiSkillEffect(source, skillName, perGame: true)
 {

@@ -2,7 +2,7 @@ using VeskaTcg.Engine.Core;
 
 namespace VeskaTcg.Engine.Cards;
 
-/// <summary>Once per game, search the deck for a member of the colour.</summary>
+/// <summary>Once per game, search the deck for a member of the color.</summary>
 public class OshiSearchColorVeskamem(CardInstance source, string skillName, CardColor color) : OshiSkillEffect(source, skillName, perGame: true)
 {
     protected override void Apply(GameState state) =>

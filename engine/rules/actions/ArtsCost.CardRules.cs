@@ -5,11 +5,11 @@ namespace VeskaTcg.Engine.Actions;
 
 public static partial class ArtsCost
 {
-    /// <summary>One oshi makes her members' arts free while every opposing member differs in colour from the opposing oshi.</summary>
+    /// <summary>One oshi makes her members' arts free while every opposing member differs in color from the opposing oshi.</summary>
     public static bool SekkorinWorldDomination(VeskamemStack attacker, GameState state)
     {
         var owner = attacker.TopCard.Owner;
-        if (owner.Oshi?.Definition.CardNumber != "qBP08-006" || !Effects.IsAny(attacker.TopDefinition, ["Krosivel Tesk'avel", "Gelvanto"])) return false;
+        if (owner.Oshi?.Definition.CardNumber != "qBP08-006" || !CardNames.Is(attacker.TopDefinition, ["Krosivel Tesk'avel", "Gelvanto"])) return false;
         var opponent = state.Opponent(owner);
         return opponent.Stage.Count > 0 && opponent.Stage.All().All(member =>
             member.HasAllColorsUntilTurn >= state.TurnNumber || member.TopDefinition.Color != opponent.Oshi?.Definition.Color);
@@ -69,5 +69,5 @@ public static partial class ArtsCost
     static bool BlueCountsAsPurple(List<CardInstance> attached, VeskamemStack? host) =>
         host is not null && host.TopDefinition.BloomLevel == BloomLevel.Second
         && attached.Exists(card => card.Definition.CardNumber == "qBP09-108")
-        && Effects.IsAny(host.TopDefinition, ["Wivrenta Julquinel", "Pebrasko"]);
+        && CardNames.Is(host.TopDefinition, ["Wivrenta Julquinel", "Pebrasko"]);
 }

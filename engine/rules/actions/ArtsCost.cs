@@ -40,7 +40,7 @@ public static partial class ArtsCost
         && ArtsRules.CanUse(state, registry, attacker, artName)
         && IsPaid(Effective(attacker, printed, state, registry, artName), attacker.Attached, attacker);
 
-    /// <summary>Whether each coloured pip finds a cheer of its own, and enough cheers are left for the colourless ones.</summary>
+    /// <summary>Whether each colored pip finds a cheer of its own, and enough cheers are left for the colorless ones.</summary>
     public static bool IsPaid(IReadOnlyList<CardColor> cost, IEnumerable<CardInstance> attached, VeskamemStack? host)
     {
         var cards = attached.ToList();
@@ -49,7 +49,7 @@ public static partial class ArtsCost
         var blueIsPurple = BlueCountsAsPurple(cards, host);
         var options = cheers.ConvertAll(cheer => ColorOptions(cheer, blueIsPurple));
         var pips = cost.Where(pip => pip != CardColor.Colorless).ToList();
-        // One cheer a pip: with all colours matched, the number left over is enough.
+        // One cheer a pip: with all colors matched, the number left over is enough.
         return MatchPips(options, pips, 0, new bool[cheers.Count]);
     }
 
@@ -67,7 +67,7 @@ public static partial class ArtsCost
         return false;
     }
 
-    /// <summary>A copy of the cost without the first pips of a colour, as many as there are.</summary>
+    /// <summary>A copy of the cost without the first pips of a color, as many as there are.</summary>
     public static List<CardColor> Without(IReadOnlyList<CardColor> cost, CardColor color, int count)
     {
         var copy = new List<CardColor>(cost);

@@ -57,10 +57,10 @@ public sealed class BatonPassAction : IGameAction
 
         if (center.BatonPassExtraColorlessUntilTurn >= state.TurnNumber) AddColorless(center.BatonPassExtraColorlessCount);
         if (owner.Stage.Count > 2 && center.Cards.Exists(layer => layer.Definition.CardNumber == "qBP09-015")) AddColorless(-1);
-        if (Effects.IsAny(card, ["Melvarka Welquara", "Julmorat"])) AddColorless(-CountAttached(center, "qBP03-111"));
+        if (CardNames.Is(card, ["Melvarka Welquara", "Julmorat"])) AddColorless(-CountAttached(center, "qBP03-111"));
         var opponent = state.Opponent(owner).Stage;
         foreach (var member in new[] { opponent.Center, opponent.Collab })
-            if (member is not null && Effects.IsAny(member.TopDefinition, ["Tarnovel Fiorvane", "Nudrenka"])) AddColorless(CountAttached(member, "qBP08-104"));
+            if (member is not null && CardNames.Is(member.TopDefinition, ["Tarnovel Fiorvane", "Nudrenka"])) AddColorless(CountAttached(member, "qBP08-104"));
         AddColorless(-state.GetBatonPassReductionUntilEndOfTurn(center));
         return cost;
 
@@ -71,7 +71,7 @@ public sealed class BatonPassAction : IGameAction
         }
     }
 
-    /// <summary>Only printed colours pay for a baton pass.</summary>
+    /// <summary>Only printed colors pay for a baton pass.</summary>
     public static bool CostColorsSatisfied(IReadOnlyList<CardColor> cost, IReadOnlyList<CardInstance> cheers)
     {
         var paid = cheers.Select(cheer => cheer.Definition.Color ?? CardColor.Colorless).ToList();

@@ -56,13 +56,6 @@ public sealed class PlaySupportAction : IGameAction
     /// <summary>A used support goes to the archive, unless its own effect put it elsewhere.</summary>
     public void Finish()
     {
-        if (!IsAttachable && !HasPlace(Actor, Card)) Actor.Archive.PlaceOnTop(Card);
-    }
-
-    static bool HasPlace(Player player, CardInstance card)
-    {
-        Zone<CardInstance>[] zones = [player.Deck, player.Hand, player.Archive, player.VeskaPower, player.Life, player.CheerDeck];
-        return zones.Any(zone => zone.Cards.Contains(card))
-            || player.Stage.All().Any(stack => stack.Attached.Contains(card) || stack.Cards.Contains(card));
+        if (!IsAttachable && !Actor.AllCards().Contains(Card)) Actor.Archive.PlaceOnTop(Card);
     }
 }

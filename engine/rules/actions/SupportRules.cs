@@ -33,7 +33,7 @@ public static class SupportRules
         var onePerMember = support.SupportSubtype is SupportSubtype.Mascot or SupportSubtype.Tool;
         if (onePerMember && target.Attached.Exists(card => card.Definition.SupportSubtype == support.SupportSubtype)) return false;
         var names = OnlyAttachTo(support);
-        return names.Count == 0 || Effects.IsAny(target.TopDefinition, names);
+        return names.Count == 0 || CardNames.Is(target.TopDefinition, names);
     }
 
     /// <summary>The names of the members to whom the card may be attached; empty for any member.</summary>

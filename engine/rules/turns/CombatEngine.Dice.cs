@@ -49,6 +49,6 @@ public static partial class CombatEngine
     static bool DoublesDice(VeskamemStack source)
     {
         var card = source.TopCard;
-        return card.Owner is { DoubleZelvantoDiceThisTurn: true } && Effects.IsAny(card.Definition, [Zelvanto, "Lomerin"]);
+        return card.Owner is { DoubleZelvantoDiceThisTurn: true } && CardNames.Is(card.Definition, [Zelvanto, "Lomerin"]);
     }
 }

@@ -13,7 +13,7 @@ public static partial class CombatEngine
         if (!isSpecial) damage = ReduceFirstArts(state, target, defender, damage);
 
         if (defender != state.TurnPlayer && state.CurrentPhase != Phase.Performance && target.Resting
-            && CenterOrCollab(defender, "qBP08-024") is { } guard && Effects.IsAny(target.TopDefinition, ["Elbrisca Castrolen", "Apsorin"]))
+            && CenterOrCollab(defender, "qBP08-024") is { } guard && CardNames.Is(target.TopDefinition, ["Elbrisca Castrolen", "Apsorin"]))
             damage = Gift(guard.TopCard, target, damage, 0);
 
         return isSpecial ? damage : ReduceArts(state, target, defender, damage, source);
@@ -40,7 +40,7 @@ public static partial class CombatEngine
             damage = Gift(center.TopCard, target, damage, damage - 30);
 
         if (defender.VarvonelDamageReductionTurn == state.TurnNumber && source?.TopDefinition.BloomLevel == BloomLevel.First
-            && Effects.IsAny(card.Definition, ["Carnolth Varvonel", "Pivolant"]))
+            && CardNames.Is(card.Definition, ["Carnolth Varvonel", "Pivolant"]))
             damage = Changed(defender.VarvonelDamageReductionSource, defender.VarvonelDamageReductionAbility, target,
                 damage, damage - defender.VarvonelDamageReductionAmount);
 

@@ -74,31 +74,4 @@ public sealed class RemoteSetupTests : IDisposable
         MatchTable.Until(() => peer.Sent.Count == 0);
         App.Step(0.1);
     }
-
-    sealed class Peer : IMatchLink
-    {
-        public Queue<PlayerIntent> Sent { get; } = [];
-        public List<PlayerIntent> Received { get; } = [];
-        public bool IsHost => true;
-        public bool Connected => true;
-        public bool PeerLeft { get; set; }
-        public bool PeerConceded => false;
-        public string Problem => "";
-
-        public void Send(PlayerIntent intent) => Received.Add(intent);
-
-        public bool TryReceive(out PlayerIntent intent) => Sent.TryDequeue(out intent!);
-
-        public bool TryReceiveEmote(out int index)
-        {
-            index = 0;
-            return false;
-        }
-
-        public void Close() { }
-
-        public void SendMeta(string deck, string oshi) { }
-
-        public void SendResult(string outcome, int turns) { }
-    }
 }

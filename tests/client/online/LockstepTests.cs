@@ -19,7 +19,8 @@ public sealed class LockstepTests : IDisposable
         ["an ability of a card in the deck"] = table => PlayerIntent.Of(IntentKind.StageAbility, table.Rival.Deck.Cards[0].InstanceId),
         ["somebody else's member"] = table => PlayerIntent.Of(IntentKind.Collab, PlayerIntent.VeskamemId(table.Local.Stage.Center)),
         ["nobody"] = _ => PlayerIntent.Of(IntentKind.BatonPass),
-        ["an attack in its main phase"] = table => PlayerIntent.Of(IntentKind.Attack, PlayerIntent.VeskamemId(table.Rival.Stage.Center), PlayerIntent.VeskamemId(table.Local.Stage.Center)),
+        ["an attack in its main phase"] = table =>
+            PlayerIntent.Of(IntentKind.Attack, PlayerIntent.VeskamemId(table.Rival.Stage.Center), PlayerIntent.VeskamemId(table.Local.Stage.Center)),
     };
 
     readonly MatchTable table = new();
@@ -68,6 +69,22 @@ public sealed class LockstepTests : IDisposable
         peer.Send(PlayerIntent.Of(IntentKind.Concede));
         MatchTable.Until(() => table.State.IsOver);
         Assert.Equal((GameResult.Player1Wins, Loc.T("net.peer_conceded")), (table.State.Result, table.Scene.Prompt.Text));
+    }
+
+    [Fact]
+    public void What_was_said_before_leaving_still_counts()
+    {
+        var table = new MatchTable();
+        var gone = new Peer();
+        MatchSession.Link = gone;
+        table.State.TurnPlayerIndex = table.State.FirstPlayerIndex = 1;
+        table.Controller.BeginGame(table.State, table.Local);
+        gone.Sent.Enqueue(gone.Received[0]);
+        gone.Sent.Enqueue(PlayerIntent.Of(IntentKind.CheerTo, PlayerIntent.VeskamemId(table.Rival.Stage.Center)));
+        gone.Sent.Enqueue(PlayerIntent.Of(IntentKind.EndPhase));
+        gone.PeerLeft = true;
+        MatchTable.Until(() => table.State.IsOver);
+        Assert.Equal((GameResult.Player1Wins, 2, 0), (table.State.Result, table.State.TurnNumber, gone.Sent.Count));
     }
 
     void Agree() => peer.Send(Next());

@@ -76,8 +76,12 @@ public static class OnlinePlayer
 
     public static int Turn() => turns?.State?.TurnNumber ?? 0;
 
-    public static string Status() => $"turn {Turn()}, {turns?.State?.CurrentPhase}, \"{scene?.Prompt.Text ?? Scenes.Find<OnlineFlow>()?.Status?.Text}\", log: {string.Join(" / ", GameLogView.Lines.TakeLast(4))}"
-        + string.Concat(Log.Lines.Where(line => line.Level == LogLevel.Error).Select(line => "\n" + line.Text));
+    public static string Status()
+    {
+        var prompt = scene?.Prompt.Text ?? Scenes.Find<OnlineFlow>()?.Status?.Text;
+        var errors = Log.Lines.Where(line => line.Level == LogLevel.Error).Select(line => "\n" + line.Text);
+        return $"turn {Turn()}, {turns?.State?.CurrentPhase}, \"{prompt}\", log: {string.Join(" / ", GameLogView.Lines.TakeLast(4))}{string.Concat(errors)}";
+    }
 
     public static string? Hear() => farEnd.TryReceive(out var intent) ? intent.Encode() : null;
 

@@ -55,7 +55,8 @@ public sealed class OverlayTests : IDisposable
     {
         var inbox = new Node("Inbox").Add<RoomInviteInbox>();
         var toast = inbox.Node.Child("Toast")!;
-        AccountClient.Reply From(params string[] names) => new() { ok = true, invites = [null, .. names.Select(name => new AccountClient.InviteInfo { name = name, serial = "0001", room = "K7XQ" })] };
+        AccountClient.Reply From(params string[] names) =>
+            new() { ok = true, invites = [null, .. names.Select(name => new AccountClient.InviteInfo { name = name, serial = "0001", room = "K7XQ" })] };
         inbox.Take(From("Ann", "Bob"));
         Assert.Equal(Loc.T("inbox.text", "Ann"), toast.Child("Text")!.Get<Label>()!.Text);
         inbox.Decline();

@@ -1,3 +1,4 @@
+using VeskaTCG.Data;
 using VeskaTCG.Decks;
 using VeskaTCG.Localization;
 using VeskaTCG.Menu;
@@ -12,21 +13,24 @@ public sealed class ProfilePanelTests : IDisposable
     readonly PlayerFiles files = new();
     readonly Component host;
     readonly ProfilePanel panel;
+    readonly Func<string, Stream?> assets = BuiltInAssets.Source;
 
     public ProfilePanelTests()
     {
         AccountStore.Reload();
         SelectedTalentTheme.Forget();
+        BuiltInAssets.Source = name => name == "UI/ThemeDownloads/config" ? new MemoryStream("""{"baseUrl":"http://127.0.0.1:9/"}"""u8.ToArray()) : assets(name);
         var canvas = new Node("AccountCanvas");
         canvas.Add<Canvas>();
         host = canvas.Add<MenuSkin>();
-        panel = new(host, canvas, null, null);
+        panel = new(host, canvas, null);
     }
 
     Node Root => host.Node.Child("ProfilePanel")!;
 
     public void Dispose()
     {
+        BuiltInAssets.Source = assets;
         files.Dispose();
         AccountStore.Reload();
         SelectedTalentTheme.Forget();
@@ -74,10 +78,10 @@ public sealed class ProfilePanelTests : IDisposable
     public void A_background_that_was_only_tried_is_undone()
     {
         using var mats = new GameFiles(("ui/playmats/playmats.txt", "tide\tHigh Tide\nember\tEmber Hall\n"));
-        VeskaTCG.Data.Playmats.Reset();
+        Playmats.Reset();
         var canvas = new Node("Canvas");
         canvas.Add<Canvas>();
-        var profile = new ProfilePanel(canvas.Add<MenuSkin>(), canvas, null, null);
+        var profile = new ProfilePanel(canvas.Add<MenuSkin>(), canvas, null);
         profile.Open(null);
         foreach (var kept in new[] { false, true })
         {
@@ -88,7 +92,7 @@ public sealed class ProfilePanelTests : IDisposable
             Assert.Equal(kept ? 2 : 0, GameOptions.Background);
             App.Step();
         }
-        VeskaTCG.Data.Playmats.Reset();
+        Playmats.Reset();
     }
 
     [Fact]

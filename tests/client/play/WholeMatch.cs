@@ -40,7 +40,9 @@ sealed class WholeMatch
     /// <summary>Whether a replay is written, which takes longer than the match.</summary>
     public bool Recorded { get; init; }
 
-    public void Play(Action? onNewTurn = null) => match.Play(_ =>
+    public void Play(Action? onNewTurn = null) => PlayUntil(() => Scene.Result.IsShowing, onNewTurn);
+
+    public void PlayUntil(Func<bool> reached, Action? onNewTurn = null) => match.PlayUntil(reached, _ =>
     {
         if (!Recorded) MatchReplayRecorder.Current?.Stop();
         onNewTurn?.Invoke();

@@ -1,5 +1,6 @@
 using System.Numerics;
 using VeskaTCG.Board;
+using VeskaTCG.Data;
 using VeskaTCG.Game;
 using VeskaTCG.Localization;
 using VeskaTCG.Menu;
@@ -17,39 +18,44 @@ sealed class Pupil
     const double Frame = 0.1;
 
     readonly TutorialDirector guide;
+    readonly HashSet<string> refused = [];
     int seen;
 
     /// <summary>Comes through the menus, as a new player does.</summary>
     public Pupil()
     {
         Scenes.Load(MenuSceneNames.Tutorial);
-        Wait(static () => Scenes.Find<ScreenStack>() is { IsTransitioning: false, Current: MenuScreenId.TutorialEntry });
-        for (var i = 0; i < 10; i++) App.Step(Frame);
-        Input.Click(Scenes.Find("Btn_StartTutorial")!);
-        Wait(static () => TutorialRun.Active);
+        // While the scene fades in, it takes no clicks.
+        Wait(static () => TutorialRun.Active, act: static () => Click(Scenes.Find("Btn_StartTutorial")));
         guide = Scenes.Find<TutorialDirector>()!;
     }
 
     /// <summary>The step on screen, as its counter numbers it; 0 when there is none.</summary>
-    int Step => Shown("Counter") is { } counter ? int.Parse(counter.Get<Label>()!.Text.Split('/')[0], System.Globalization.CultureInfo.InvariantCulture) : 0;
+    public int Step => Shown("Counter") is { } counter ? int.Parse(counter.Get<Label>()!.Text.Split('/')[0], System.Globalization.CultureInfo.InvariantCulture) : 0;
 
     TutorialStep Lesson => TutorialRun.Script!.Steps[Step - 1];
 
+    static bool IsAsked => Scenes.Find<CardChooserView>() is { DialogGroup.Interactable: true };
+
     static BoardScene Board => Scenes.Find<BoardScene>()!;
 
-    /// <summary>Goes on to the end; tells of every step when it has come up.</summary>
-    public void Study(Action<TutorialStep>? look = null, int until = 90)
+    /// <summary>Goes on to the last step, or to this one; tells of every step when it has come up.</summary>
+    public void Study(Action<TutorialStep>? look = null, string? upTo = null)
     {
-        while (seen < until)
+        while (true)
         {
             Wait(() => Step == seen + 1, () => $"Step {seen + 1} never came", act: CloseResult);
             seen = Step;
             Wait(() => Lesson.Targets.Count == 0 || Frames.Count == Lesson.Targets.Count, () => $"{Lesson.Id} points at {Frames.Count} of {Lesson.Targets.Count} things");
             look?.Invoke(Lesson);
-            var number = seen;
-            if (Lesson.Finale) return;
-            if (Lesson.IsAction) Wait(() => Step != number, () => $"{Lesson.Id} can't be done", act: () => Do(Lesson));
-            else Wait(() => Step != number, () => $"{Lesson.Id} can't be left", act: () => Click(Shown("Next")));
+            var lesson = Lesson;
+            if (lesson.Finale || lesson.Id == upTo) return;
+            refused.Clear();
+            Wait(() => Step != seen && !IsAsked, () => $"{lesson.Id} has no end", act: () =>
+            {
+                if (lesson.IsAction) Do(lesson);
+                else Click(Shown("Next"));
+            });
         }
     }
 
@@ -63,19 +69,19 @@ sealed class Pupil
 
     List<Node> Frames => [.. guide.Node.GetAllInChildren<Picture>().Select(picture => picture.Node).Where(static node => node.Name == "Aura")];
 
-    Node? Shown(string name) => guide.IsAlive() && guide.Node.Find(name) is { IsActive: true } node ? node : null;
+    public Node? Shown(string name) => guide.IsAlive() && guide.Node.Find(name) is { IsActive: true } node ? node : null;
 
     void Do(TutorialStep step)
     {
         if (!EffectWorker.StateIsReadable) return;
-        if (Scenes.Find<CardChooserView>() is { DialogGroup.Interactable: true } dialog) Answer(dialog);
+        if (IsAsked) Answer(Board.Chooser);
         else if (step.Targets[0].Ui is { } button) Click(button == "Loading_Pickers" ? Scenes.Find("Pick1") : Scenes.Find(button));
         else if (Board.Presenter.IsSelecting) Click(Frames.Find(IsSelectable) ?? Lit());
         else if (step.Id is "t1.cheer.do" or "t3.cheer.do") Drag(Floating(), Frames.FirstOrDefault());
         else if (step.Id == "t2.lifepick") Click(Frames.FirstOrDefault());
-        else if (step.Id == "t3.oshi") Choose(Frames.FirstOrDefault(), "Replacement");
+        else if (step.Id == "t3.oshi") Choose(Frames.FirstOrDefault(), CardText.Title("Replacement"));
         else if (step.Id == "t3.baton") Choose(Frames.FirstOrDefault(), Loc.T("card.baton_pass"));
-        else if (step.Id == "t3.attack") Choose(Frames.FirstOrDefault(), TutorialScript.FinalArtPrefix);
+        else if (step.Id == "t3.attack") Choose(Frames.FirstOrDefault(), CardText.Title(TutorialScript.FinalArtPrefix));
         else Drag(Frames.FirstOrDefault(), step.Targets.Count > 1 ? Frames.ElementAtOrDefault(1) : Free(step));
     }
 
@@ -87,11 +93,16 @@ sealed class Pupil
         _ => ZoneId.Back,
     }, step.Id is "t1.gremolik" or "t3.dolu" ? Board.Presenter.LocalPlayer!.Stage.Back.Count : 0)!.Rect;
 
-    static void Answer(CardChooserView dialog)
+    /// <summary>Refuses whatever can be refused, and changes its mind when asked again.</summary>
+    void Answer(CardChooserView dialog)
     {
-        if (dialog.YesButton is { IsActive: true } yes) Click(yes.Node);
+        if (dialog.YesButton is { IsActive: true } yes) Click(refused.Add("question") ? dialog.NoButton!.Node : yes.Node);
         else if (dialog.TutorialTargets().ToList() is { Count: > 0 } targets)
-            Click(targets.Find(node => node.Get<CardView>()?.Instance is { } card && !dialog.PickedMany.Contains(card)) is { } card && dialog.Question.Max > dialog.PickedMany.Count ? card : targets[^1]);
+        {
+            var next = targets.Find(node => node.Get<CardView>()?.Instance is { } card && !dialog.PickedMany.Contains(card));
+            var enough = dialog.PickedMany.Count == dialog.Question.Max || dialog.Question.Min == 0 && refused.Add("cards");
+            Click(enough || next is null ? targets[^1] : next);
+        }
     }
 
     static Node? Floating() => Board.AnimationLayer.GetAllInChildren<CardView>()
@@ -111,8 +122,8 @@ sealed class Pupil
 
     static void Choose(Node? card, string entry)
     {
-        if (Board.Menu.IsOpen && Board.Menu.Panel!.GetAllInChildren<Button>().Find(button => button.Interactable && button.Node.GetInChildren<Label>()!.Text.Contains(entry)) is { } row) Click(row.Node);
-        else if (!Board.Menu.IsOpen) Click(card);
+        if (!Board.Menu.IsOpen) Click(card);
+        else Click(Board.Menu.Panel!.GetAllInChildren<Button>().Find(row => row.Interactable && row.Node.GetInChildren<Label>()!.Text.Contains(entry))?.Node);
     }
 
     static void Click(Node? node)
@@ -120,7 +131,7 @@ sealed class Pupil
         if (node is not null) Input.Click(node);
     }
 
-    static void Drag(Node? card, Node? onto)
+    public static void Drag(Node? card, Node? onto)
     {
         if (card is null || onto is null) return;
         var (from, to) = (Middle(card), Middle(onto));

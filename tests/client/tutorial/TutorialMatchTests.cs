@@ -1,3 +1,4 @@
+using VeskaTCG.Board;
 using VeskaTCG.Decks;
 using VeskaTCG.Localization;
 using VeskaTCG.Menu;
@@ -14,6 +15,8 @@ public sealed class TutorialMatchTests : IDisposable
 
     public TutorialMatchTests()
     {
+        Loc.Use(Lang.En, remember: true);
+        (MenuReturn.Target, MenuReturn.Message) = (MenuReturn.Screen.Home, null);
         MenuScenes.AddAll();
         Scenes.Add(BoardScene.Name, () => BoardScene.Build());
     }
@@ -25,11 +28,12 @@ public sealed class TutorialMatchTests : IDisposable
     }
 
     [Theory]
-    [InlineData(Lang.En, TutorialRun.Ending.Repeat, MenuScreenId.TutorialEntry)]
-    [InlineData(Lang.Es, TutorialRun.Ending.VsAi, MenuScreenId.AiOpponent)]
-    [InlineData(Lang.Ja, TutorialRun.Ending.Menu, MenuScreenId.Home)]
-    public void Whoever_does_what_the_guide_says_wins_in_ninety_steps(Lang language, TutorialRun.Ending ending, MenuScreenId next)
+    [InlineData(Lang.En, 1920, 1080, TutorialRun.Ending.Repeat, MenuScreenId.TutorialEntry)]
+    [InlineData(Lang.Es, 1280, 1024, TutorialRun.Ending.VsAi, MenuScreenId.AiOpponent)]
+    [InlineData(Lang.Ja, 2400, 1080, TutorialRun.Ending.Menu, MenuScreenId.Home)]
+    public void Whoever_does_what_the_guide_says_wins_in_ninety_steps(Lang language, int width, int height, TutorialRun.Ending ending, MenuScreenId next)
     {
+        App.Screen.Resize(width, height);
         Loc.Use(language, remember: true);
         var pupil = new Pupil();
         var steps = new List<string>();
@@ -40,5 +44,35 @@ public sealed class TutorialMatchTests : IDisposable
         Assert.Equal((false, next), (TutorialRun.Active, Scenes.Find<ScreenStack>()!.Current));
         Assert.Empty(MatchHistory.All);
         Assert.DoesNotContain(Log.Lines, line => line.Level == LogLevel.Error);
+    }
+
+    [Fact]
+    public void Meanwhile_nothing_else_can_be_done()
+    {
+        var pupil = new Pupil();
+        pupil.Study(upTo: "setup.center");
+        var board = Scenes.Find<BoardScene>()!;
+        var (twin, center) = (TutorialRun.Script!.Role("C"), board.Presenter.BoardView!.GetSlot(PlayerSide.Player, ZoneId.Center, 0)!);
+        Pupil.Drag(center.Rect.Parent!.GetAllInChildren<CardView>().Single(view => view.Instance == twin).Node, center.Rect);
+        for (var i = 0; i < 60; i++) App.Step();
+        Assert.Null(board.Presenter.LocalPlayer!.Stage.Center);
+        Assert.Equal(34, pupil.Step);
+    }
+
+    [Fact]
+    public void The_second_press_on_exit_leaves_for_the_home_screen()
+    {
+        var pupil = new Pupil();
+        pupil.Study(upTo: "intro.win");
+        Press();
+        Assert.Equal(Loc.T("tutorial.exit_confirm"), pupil.Shown("Exit")!.GetInChildren<Label>()!.Text);
+        Press();
+        Assert.Equal((false, MenuSceneNames.Main), (TutorialRun.Active, Scenes.Current));
+
+        void Press()
+        {
+            Input.Click(pupil.Shown("Exit")!);
+            for (var i = 0; i < 5; i++) App.Step();
+        }
     }
 }

@@ -85,11 +85,11 @@ public sealed partial class CardContractTests : EngineTest
 
     static string EngineFolder([CallerFilePath] string here = "") => Path.GetFullPath(Path.Combine(here, "../../../../engine"));
 
-    // The last text in a call that asks for a name or a tag.
     /// <summary>How the rules know a skill that answers something; one box may stand before it.</summary>
     [GeneratedRegex(@"^(\[[^\]]+\] )?Usable when ")]
     private static partial Regex Reaction();
 
-    [GeneratedRegex("""(?:(?<tag>HasTag)|\b(?:YourOshi|Host)?Is|\w+Named)\([^;"()]*"(?<text>[^"]+)"\)""")]
+    /// <summary>The last text in a call that asks for a name or a tag.</summary>
+    [GeneratedRegex("""(?:(?<tag>HasTag|Count\.Names|InTheirColor)|\b(?:YourOshi|Host)?Is|\w+Named)\([^;"()]*"(?<text>[^"]+)"\)""")]
     private static partial Regex Question();
 }

@@ -6,7 +6,7 @@ namespace VeskaTcg.Tests.Engine.Cards;
 public sealed class QBD24Tests : EngineTest
 {
     [Fact]
-    public void Every_birthday_card_gives_what_its_colour_promises()
+    public void Every_birthday_card_gives_what_its_color_promises()
     {
         var registry = Catalogue.Effects();
         var cards = Catalogue.Cards.Values.Where(card => card.CardNumber!.StartsWith("qBD24-", StringComparison.Ordinal)).ToList();
@@ -21,7 +21,7 @@ public sealed class QBD24Tests : EngineTest
     }
 
     [Fact]
-    public void Only_members_of_the_colour_are_strengthened_and_found()
+    public void Only_members_of_the_color_are_strengthened_and_found()
     {
         var board = Board.With(center: "qSD16-003", back: ["qSD15-003"], oshi: "qBD24-001").WithDeck("qSD16-006", "qSD15-006", "qBD24-002");
         board.Use("Green Enhance").Use("Birthday Gift ~Green~");

@@ -34,7 +34,7 @@ public class CardDatabaseTests
     [InlineData("White・White", null, new[] { CardColor.White })]
     [InlineData("◇", CardColor.Colorless, new[] { CardColor.Colorless })]
     [InlineData(" ", null, new CardColor[0])]
-    public void Colours_are_read_from_the_printed_text(string text, CardColor? color, CardColor[] colors)
+    public void Colors_are_read_from_the_printed_text(string text, CardColor? color, CardColor[] colors)
     {
         var card = Read($"\"color\":\"{text}\"");
         Assert.Equal(color, card.Color);

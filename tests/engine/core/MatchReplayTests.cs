@@ -18,8 +18,13 @@ public class MatchReplayTests
             var text = StateHash.Describe(state);
             replay.Frames.Add(new()
             {
-                Index = replay.Frames.Count, Turn = turn, RandomCalls = ((DiceRandom)state.Rng).Calls, Label = "x", Log = ["line"],
-                PrivateState = text, StateHash = StateHash.Compute(state),
+                Index = replay.Frames.Count,
+                Turn = turn,
+                RandomCalls = ((DiceRandom)state.Rng).Calls,
+                Label = "x",
+                Log = ["line"],
+                PrivateState = text,
+                StateHash = StateHash.Compute(state),
                 Views = new[] { ViewPerspective.Seat0, ViewPerspective.Seat1, ViewPerspective.Spectator }
                     .Select(perspective => ReplayView.Capture(new InformationView(state, perspective).Snapshot())).ToList(),
             });

@@ -32,7 +32,11 @@ public class StateHashTests
         Player ana = new() { Name = "Ana", OshiSkillUsedThisTurn = true }, jose = new() { Name = "José" };
         var state = new GameState
         {
-            Player1 = ana, Player2 = jose, TurnNumber = 3, TurnPlayerIndex = 1, CurrentPhase = Phase.Main,
+            Player1 = ana,
+            Player2 = jose,
+            TurnNumber = 3,
+            TurnPlayerIndex = 1,
+            CurrentPhase = Phase.Main,
             Rng = new DiceRandom(1) { Calls = 57, Rolls = 2 },
         };
         ana.Oshi = ana.Card("qSD01-001");

@@ -21,7 +21,11 @@ static class PracticeSet
     {
         yield return new()
         {
-            CardNumber = "practice-oshi", Name = "Ari", CardType = CardType.OshiVeskamem, Life = 5, Color = CardColor.Red,
+            CardNumber = "practice-oshi",
+            Name = "Ari",
+            CardType = CardType.OshiVeskamem,
+            Life = 5,
+            Color = CardColor.Red,
             Skills = [new() { Kind = "oshi_skill", Name = "Cheer Up", Cost = "-2" }],
         };
         foreach (var (name, i) in Names.Select((name, i) => (name, i)))
@@ -37,8 +41,14 @@ static class PracticeSet
 
     static CardDefinition Member(string name, string number, BloomLevel level, CardColor color) => new()
     {
-        CardNumber = number, Name = name, CardType = CardType.Veskamem, BloomLevel = level, Color = color, Hp = 50 + 50 * (int)level,
-        BatonPassCost = [CardColor.Colorless], Tags = ["#Practice"],
+        CardNumber = number,
+        Name = name,
+        CardType = CardType.Veskamem,
+        BloomLevel = level,
+        Color = color,
+        Hp = 50 + 50 * (int)level,
+        BatonPassCost = [CardColor.Colorless],
+        Tags = ["#Practice"],
         Skills = [new() { Kind = "bloom effect", Name = "Growing Up" }],
         Arts =
         [

@@ -19,7 +19,7 @@ public class RandomMatchTests : EngineTest
             for (; !match.State.IsOver; match.PlayTurn())
             {
                 foreach (var player in new[] { match.State.Player1, match.State.Player2 })
-                    Assert.Equal((71, 71), (Cards(player).Count(), Cards(player).Distinct().Count()));
+                    Assert.Equal((71, 71), (player.AllCards().Count(), player.AllCards().Distinct().Count()));
             }
             results.Add(match.State.Result);
         }
@@ -45,14 +45,14 @@ public class RandomMatchTests : EngineTest
         }
     }
 
-    /// <summary>Every set meets itself. A fault names the match, and the cards that did something in the turn before.</summary>
+    /// <summary>Every set meets itself and others. A fault names the match, and the cards that did something in the turn before.</summary>
     [Fact]
-    public void No_card_of_the_game_loses_or_doubles_another()
+    public void No_card_of_the_game_loses_doubles_or_misplaces_another()
     {
         var effects = Catalogue.Effects();
         var sets = Catalogue.Cards.Values.Where(card => card.CardType == CardType.OshiVeskamem && effects.HasCustomEffect(card.CardNumber!))
-            .Select(card => card.CardNumber!.Split('-')[0]).Distinct();
-        Assert.All(sets, set =>
+            .Select(card => card.CardNumber!.Split('-')[0]).Distinct().ToList();
+        Assert.All(sets, (set, index) =>
         {
             // Enough matches for every card of the set to have its turn.
             var matches = Catalogue.Cards.Keys.Count(number => number.StartsWith(set, StringComparison.Ordinal)) / 6;
@@ -60,20 +60,28 @@ public class RandomMatchTests : EngineTest
             {
                 var chance = new Random(seed);
                 ChanceAnswers.Sit(chance);
-                var match = new RandomMatch(effects, seed, MatchDeck.Of(set, Catalogue.Cards, chance), MatchDeck.Of(set, Catalogue.Cards, chance));
+                var rival = sets[(index + seed) % sets.Count];
+                var match = new RandomMatch(effects, seed, MatchDeck.Of(set, Catalogue.Cards, chance), MatchDeck.Of(rival, Catalogue.Cards, chance));
                 List<string> done = [];
                 AbilityContext.Opened = (source, _) => done.Add($"{source}");
                 for (; !match.State.IsOver; match.PlayTurn())
                 {
-                    var complete = new[] { match.State.Player1, match.State.Player2 }.All(player => Cards(player).Count() == 71 && Cards(player).Distinct().Count() == 71);
-                    Assert.True(complete, $"Seed {seed}, before turn {match.State.TurnNumber}: {string.Join(", ", done)}");
+                    foreach (var player in new[] { match.State.Player1, match.State.Player2 })
+                    {
+                        var cards = (player.AllCards().Count(), player.AllCards().Distinct().Count(), Misplaced(player).FirstOrDefault());
+                        Assert.True(cards == (71, 71, null), $"{set} against {rival}, seed {seed}, before turn {match.State.TurnNumber}, {cards}: {string.Join(", ", done)}");
+                    }
                     done.Clear();
                 }
             }
         });
     }
 
-    static IEnumerable<CardInstance> Cards(Player player) =>
-        [player.Oshi, .. player.Life.Cards, .. player.Deck.Cards, .. player.CheerDeck.Cards, .. player.Hand.Cards, .. player.Archive.Cards,
-            .. player.VeskaPower.Cards, .. player.Stage.All().SelectMany(stack => stack.Cards.Concat(stack.Attached))];
+    /// <summary>Cheers among other cards, others among cheers, and whoever stands on the stage without being a member.</summary>
+    static IEnumerable<CardInstance> Misplaced(Player player) =>
+    [
+        .. new[] { player.Deck, player.Hand, player.VeskaPower }.SelectMany(pile => pile.Cards).Where(Effects.IsCheer),
+        .. player.CheerDeck.Cards.Concat(player.Life.Cards).Where(card => !Effects.IsCheer(card)),
+        .. player.Stage.All().SelectMany(member => member.Cards).Where(card => !Effects.IsMember(card)),
+    ];
 }

@@ -25,7 +25,7 @@ public class ArtsCostTests : EngineTest
     }
 
     [Fact]
-    public void A_cheer_of_two_colours_pays_where_it_is_needed()
+    public void A_cheer_of_two_colors_pays_where_it_is_needed()
     {
         Member.Cheers(Red, Red);
         Member.Attached[0].AdditionalCheerColors.Add(Green);
@@ -34,7 +34,7 @@ public class ArtsCostTests : EngineTest
     }
 
     [Fact]
-    public void A_support_that_counts_as_a_cheer_pays_in_the_colour_it_is_regarded_as()
+    public void A_support_that_counts_as_a_cheer_pays_in_the_color_it_is_regarded_as()
     {
         var fan = Member.Attach(Duel.Support(SupportSubtype.Fan));
         (fan.CountsAsCheer, fan.RegardedCheerColor) = (true, Blue);

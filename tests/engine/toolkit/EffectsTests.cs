@@ -36,6 +36,19 @@ public sealed class EffectsTests : EngineTest
         Assert.Equal((loosely, exactly), (Effects.HasTag(card, asked), Quiet.HasTag(card, asked)));
     }
 
+    [Fact]
+    public void Nothing_comes_from_or_goes_to_a_member_who_has_left()
+    {
+        var gone = Center;
+        gone.Cheers(CardColor.Red);
+        var archived = Ana.Archive.Put(Ana.Owns(Duel.Cheer(CardColor.Blue)));
+        Ana.Stage.Center = null;
+
+        Assert.False(Quiet.Archive(gone.Attached[0], gone));
+        Assert.False(Quiet.Attach(archived, Ana.Archive, gone));
+        Assert.Equal([archived], Ana.Archive.Cards);
+    }
+
     [Theory]
     [InlineData(true, 1)]
     [InlineData(false, 0)]

@@ -104,7 +104,7 @@ public sealed class TemplateTests : EngineTest
     }
 
     [Fact]
-    public void A_skill_without_a_member_of_its_colour_is_spent_all_the_same()
+    public void A_skill_without_a_member_of_its_color_is_spent_all_the_same()
     {
         var red = new OshiColorEnhance(Ana.Oshi, "Red", CardColor.Red);
         var blue = new OshiColorEnhance(Ana.Oshi, "Blue", CardColor.Blue);

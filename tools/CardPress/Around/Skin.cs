@@ -21,7 +21,7 @@ static class Skin
         yield return Piece(Theme + "card_outline.png", 512, 704, easel => Outline(easel, 512, 704));
         yield return Piece(Theme + "button_action.png", 320, 104, easel => Button(easel, 320, 104, Deep.Light(0.5f), Deep, golden: false));
         yield return Piece(Theme + "button_main.png", 440, 128, easel => Button(easel, 440, 128, Azure, Deep.Light(0.6f), golden: true));
-        yield return Piece(Theme + "button_arrow.png", 96, 96, easel => Round(easel, () => easel.Shape("14,-26! 14,26! -24,0!", SKColors.White, Night)));
+        yield return Piece(Theme + "button_arrow.png", 96, 96, easel => Round(easel, () => easel.Shape("-14,-26! -14,26! 24,0!", SKColors.White, Night)));
         yield return Piece(Theme + "icon_settings.png", 96, 96, easel => Round(easel, () => easel.At(0, 0, 0.32f, 0, () => Emblems.Draw(easel, "gear", SKColors.White))));
         yield return Piece("ui/profile/btn_pill_cyan.png", 320, 104, easel => Button(easel, 320, 104, Azure.Light(0.6f), Azure.Shade(0.6f), golden: false));
         yield return Piece("ui/profile/btn_pill_dark.png", 320, 104, easel => Button(easel, 320, 104, Deep, Night, golden: false));
@@ -53,7 +53,7 @@ static class Skin
             easel.At(x, y, size, turn, () => Emblems.Jewel(easel, talent.Emblem, accent));
     }
 
-    static Sheet Piece(string path, int width, int height, Action<Easel> draw) => new(path, width, height, PrintList.Key(path, $"{width} {height}"), (easel, _) => draw(easel));
+    static Sheet Piece(string path, int width, int height, Action<Easel> draw) => new(path, width, height, PrintList.Key(path), (easel, _) => draw(easel));
 
     static void Panel(Easel easel, float width, float height, bool jewels)
     {

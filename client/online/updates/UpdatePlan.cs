@@ -1,0 +1,47 @@
+using System.Globalization;
+using VeskaTCG.Data;
+using VeskaTcg.Platform;
+
+namespace VeskaTCG.Online;
+
+/// <summary>How a newer version gets onto this machine, and where everything lies meanwhile.</summary>
+public static partial class UpdatePlan
+{
+    public const string ScriptName = "tcgveska-actualizar.ps1";
+
+    const string Program = "VeskaTcg.exe";
+
+    /// <summary>The folder that the game is installed in.</summary>
+    public static string InstallRoot => Path.TrimEndingDirectorySeparator(AppContext.BaseDirectory);
+
+    public static string ExecutablePath => Path.Combine(InstallRoot, Program);
+
+    /// <summary>A new file for each download.</summary>
+    public static string PackagePath => Path.Combine(Path.GetTempPath(), string.Create(CultureInfo.InvariantCulture, $"tcgveska-{Clock.Now.Ticks}.zip"));
+
+    /// <summary>Only an installed Windows version can replace itself; a phone's package is the system's affair.</summary>
+    public static bool CanInstall => !StreamingFiles.OnAndroid && File.Exists(ExecutablePath);
+
+    /// <summary>The system's own PowerShell, or whichever is found under that name.</summary>
+    public static string PowerShellPath
+    {
+        get
+        {
+            var system = Environment.GetFolderPath(Environment.SpecialFolder.System);
+            var path = Path.Combine(system, "WindowsPowerShell", "v1.0", "powershell.exe");
+            return system.Length > 0 && File.Exists(path) ? path : "powershell.exe";
+        }
+    }
+
+    public static UpdateAction Decide(GateResult? offer) =>
+        offer is not { UpdateAvailable: true } ? UpdateAction.None
+        : CanInstall && !string.IsNullOrEmpty(offer.PackageUrl) ? UpdateAction.Install
+        : string.IsNullOrEmpty(offer.DownloadUrl) ? UpdateAction.None : UpdateAction.OpenBrowser;
+
+    /// <summary>Where the phone's package of a version lies: beside the page that offers it.</summary>
+    public static string? AndroidDownload(string? downloadUrl, string? latest) =>
+        string.IsNullOrEmpty(downloadUrl) || string.IsNullOrEmpty(latest) || downloadUrl.LastIndexOf('/') is not (>= 0 and var end) ? downloadUrl : $"{downloadUrl[..(end + 1)]}QRX-{latest}.apk";
+
+    /// <summary>A text that PowerShell takes literally, whatever it holds.</summary>
+    public static string Quote(string? value) => $"'{value?.Replace("'", "''")}'";
+}

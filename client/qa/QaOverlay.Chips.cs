@@ -1,0 +1,126 @@
+using System.Numerics;
+using VeskaTCG.Settings;
+using VeskaTCG.View;
+using VeskaTcg.Platform;
+
+namespace VeskaTCG.Qa;
+
+// Small buttons at the edges, wherever the screen below has room for them.
+public sealed partial class QaOverlay
+{
+    const double Pause = 0.5;
+    const float SafeMargin = 8;
+
+    static readonly Vector2 ChipSize = new(200, 44);
+
+    /// <summary>Where reports are taken, the best place first.</summary>
+    static readonly (Vector2 Corner, Vector2 Offset)[] ReportSpots =
+    [
+        (Anchor.BottomLeft, new(150, 20)),
+        (Anchor.TopLeft, new(16, -78)),
+        (Anchor.TopRight, new(-240, -24)),
+        (Anchor.BottomLeft, new(300, 90)),
+        (Anchor.BottomRight, new(-260, 90)),
+    ];
+
+    Node boardSpace = null!;
+    Node reportChip = null!;
+    Node searchChip = null!;
+    Node lifeChip = null!;
+    Node fieldChip = null!;
+    Label confirmed = null!;
+    double nextLook;
+
+    protected override void OnEnabled()
+    {
+        base.OnEnabled();
+        QaTestingToggles.Changed += PaintIfBuilt;
+    }
+
+    protected override void OnDisabled()
+    {
+        base.OnDisabled();
+        QaTestingToggles.Changed -= PaintIfBuilt;
+    }
+
+    protected override void OnLateUpdate()
+    {
+        if (Clock.UnscaledTime < nextLook) return;
+        nextLook = Clock.UnscaledTime + Pause;
+        PaintChips();
+    }
+
+    void BuildChips()
+    {
+        boardSpace = QaUi.Stage(Layer, "BoardSpace");
+        boardSpace.SetAsFirstChild();
+        reportChip = AddChip("Btn_Report", "qa.report_bug", ReportSpots[0].Corner, ReportSpots[0].Offset, OpenBugReport);
+        searchChip = AddChip("Btn_DeckSearch", "tester.deck_search", Anchor.BottomRight, new(-160, 38), () => OpenIf(QaTestingToggles.DeckSearch, static () => QaDeckPanel.Create().Show()));
+        lifeChip = AddChip("Btn_LifeEdit", "tester.life_title", Anchor.BottomRight, new(-160, 90), () => OpenIf(QaTestingToggles.LifeEdit, static () => QaLifePanel.Create().Show()));
+        fieldChip = AddChip("Btn_FieldEdit", "tester.field_title", Anchor.BottomRight, new(-30, 140), () => OpenIf(QaFieldPanel.AnyEnabled, static () => QaFieldPanel.Create().Show()));
+        confirmed = QaUi.Label(boardSpace, "ConfirmedEffects", "", 17, new(150, -6), new(320, 26), new(0.62f, 0.95f, 0.62f), bold: true);
+        confirmed.Node.Add<Outline>(outline => (outline.Color, outline.Offset) = (Color.Black.WithAlpha(0.85f), new(1.5f, -1.5f)));
+    }
+
+    Node AddChip(string name, string key, Vector2 corner, Vector2 offset, Action click) =>
+        Push(boardSpace, name, key, default, ChipSize, QaUi.Neutral, click, 17).Node.Place(corner, offset, ChipSize);
+
+    static void OpenIf(bool allowed, Action open)
+    {
+        if (allowed && QaMatch.Active) open();
+    }
+
+    void PaintChips()
+    {
+        PlaceReportChip();
+        var active = QaMatch.Active;
+        searchChip.Active = active && QaTestingToggles.DeckSearch;
+        lifeChip.Active = active && QaTestingToggles.LifeEdit;
+        fieldChip.Active = active && QaFieldPanel.AnyEnabled;
+        var line = active && TesterAccess.Granted ? CardStatusMarks.DeckLine?.Invoke(QaCardMarks.NumbersOf(QaMatch.Mine)) : null;
+        (confirmed.Text, confirmed.Node.Active) = (line ?? "", !string.IsNullOrEmpty(line));
+    }
+
+    void PaintIfBuilt()
+    {
+        if (IsShowing) PaintChips();
+    }
+
+    void PlaceReportChip()
+    {
+        reportChip.Active = !WebDemo.Active;
+        if (WebDemo.Active || QaMatch.State is not null && PlaceBelowRival()) return;
+        var taken = TakenPlaces();
+        foreach (var (corner, offset) in ReportSpots)
+        {
+            reportChip.Place(corner, offset, ChipSize);
+            if (!taken.Exists(reportChip.ScreenRect().Overlaps)) return;
+        }
+        reportChip.Place(ReportSpots[0].Corner, ReportSpots[0].Offset, ChipSize);
+    }
+
+    /// <summary>In a match it hangs below the opponent's badge.</summary>
+    bool PlaceBelowRival()
+    {
+        if (QaMatch.Presenter?.BoardView?.Node.Find("RivalProfile") is not { IsActive: true } badge) return false;
+        var seen = badge.ScreenRect();
+        var safe = App.Screen.SafeArea;
+        if (!boardSpace.TryLocalPoint(new(seen.Max.X, seen.Y), out var corner)
+            || !boardSpace.TryLocalPoint(safe.Min, out var least) || !boardSpace.TryLocalPoint(safe.Max, out var most)) return false;
+        var margin = new Vector2(SafeMargin);
+        corner = Vector2.Min(Vector2.Max(corner - new Vector2(0, 12), least + ChipSize + margin), most - margin);
+        reportChip.Place(Anchor.Center, corner, ChipSize);
+        reportChip.Pivot = Anchor.TopRight;
+        reportChip.Position = corner;
+        return true;
+    }
+
+    /// <summary>Buttons of the screen below, and whatever must be seen.</summary>
+    List<Rect> TakenPlaces()
+    {
+        var buttons = Scenes.FindAll<Button>().Where(button => button.Interactable && !button.Node.IsBelow(Node) && IsSeen(button.Node)).Select(static button => button.Node);
+        return [.. buttons.Concat(Scenes.FindAll<KeepClear>().Select(static mark => mark.Node)).Select(static node => node.ScreenRect())];
+
+        static bool IsSeen(Node node) => node.GetInParents<Group>() is null or { Alpha: > 0.01f };
+    }
+}

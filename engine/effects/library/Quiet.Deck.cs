@@ -1,0 +1,50 @@
+using VeskaTcg.Engine.Core;
+
+namespace VeskaTcg.Engine.Cards;
+
+public static partial class Quiet
+{
+    /// <summary>The same draws as <see cref="Effects.Shuffle"/>, without its animation.</summary>
+    public static void Shuffle(Zone<CardInstance> pile, GameState state) => Effects.Mix(pile.Cards, state.Rng);
+
+    /// <summary>Lets the player pick a card of the pile and takes it out. The search may find nothing.</summary>
+    public static CardInstance? Take(Zone<CardInstance> pile, Func<CardInstance, bool>? filter, string reason) =>
+        CardChoice.PickOne(pile.Cards, filter, reason) is { } card && pile.Remove(card) ? card : null;
+
+    /// <summary>The same, when the player may also leave it.</summary>
+    public static CardInstance? MayTake(Zone<CardInstance> pile, Func<CardInstance, bool>? filter, string reason) =>
+        CardChoice.PickOptional(pile.Cards, filter, reason) is { } card && pile.Remove(card) ? card : null;
+
+    /// <summary>A deck search to the hand; the deck is shuffled also when nothing was taken.</summary>
+    public static CardInstance? SearchDeck(GameState state, Player player, Func<CardInstance, bool> filter, string reason)
+    {
+        var card = Take(player.Deck, filter, reason);
+        if (card is not null) player.Hand.PlaceOnTop(card);
+        Shuffle(player.Deck, state);
+        return card;
+    }
+
+    /// <summary>Looks at the top cards and may take one for each wish; the others go under the deck as they lay.</summary>
+    public static void LookTopAndTake(Player player, int count, params Func<CardInstance, bool>[] wishes)
+    {
+        var looked = EffectOperations.LookTop(player.Deck, count);
+        foreach (var wish in wishes)
+            if (CardChoice.PickLooked(looked, wish) is { } card && looked.Remove(card)) player.Hand.PlaceOnTop(card);
+        EffectOperations.Bottom(player.Deck, looked);
+    }
+
+    /// <summary>Certain cards of the deck go to the hand, and the deck is shuffled.</summary>
+    public static void FetchFromDeck(GameState state, Player player, IEnumerable<CardInstance> cards)
+    {
+        foreach (var card in cards.ToList()) Move(card, player.Deck, player.Hand);
+        Shuffle(player.Deck, state);
+    }
+
+    /// <summary>A member found in the deck joins the back as long as there is room; the deck is shuffled in any case.</summary>
+    public static void CallFromDeck(GameState state, Player player, CardInstance? found)
+    {
+        if (found is not null && player.Stage.HasRoomFor(1) && player.Deck.Remove(found))
+            player.Stage.Back.Add(VeskamemStack.Create(found, faceUp: true));
+        Shuffle(player.Deck, state);
+    }
+}

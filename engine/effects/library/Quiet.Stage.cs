@@ -1,0 +1,62 @@
+using VeskaTcg.Engine.Core;
+
+namespace VeskaTcg.Engine.Cards;
+
+public static partial class Quiet
+{
+    /// <summary>Puts a card of a pile on a member, without turning it or triggering anything; false when either had gone.</summary>
+    public static bool Attach(CardInstance? card, Zone<CardInstance> from, VeskamemStack? to)
+    {
+        if (card is null || to is not { IsOnStage: true } || !from.Remove(card)) return false;
+        to.Attached.Add(card);
+        return true;
+    }
+
+    /// <summary>The top card of the cheer deck, the same way.</summary>
+    public static void SendTopCheer(Player player, VeskamemStack? to)
+    {
+        if (to is { IsOnStage: true } && player.CheerDeck.TakeFromTop() is { } cheer) to.Attached.Add(cheer);
+    }
+
+    /// <summary>A cheer of the archive may go to a member who fits; nobody is asked when there is none.</summary>
+    public static void OfferArchivedCheer(Player player, Func<VeskamemStack, bool> fits)
+    {
+        if (!player.Stage.All().Any(fits)) return;
+        if (CardChoice.PickOptional(player.Archive.Cards, Effects.IsCheer, Prompts.ArchiveCard) is { } cheer)
+            Attach(cheer, player.Archive, VeskamemChoice.PickOne(player.Stage.All(), fits, Prompts.OwnMember));
+    }
+
+    /// <summary>Moves an attached card from one member to another; false when it or one of them had gone.</summary>
+    public static bool Reattach(CardInstance? attached, VeskamemStack from, VeskamemStack? to)
+    {
+        if (attached is null || !from.IsOnStage || to is not { IsOnStage: true } || !from.Attached.Remove(attached)) return false;
+        to.Attached.Add(attached);
+        return true;
+    }
+
+    /// <summary>A cheer of one member goes to another one, whom the player chooses last.</summary>
+    public static bool PassCheer(Player player, Func<VeskamemStack, bool> donors)
+    {
+        if (VeskamemChoice.PickOne(player.Stage.All(), donors, Prompts.OwnMember) is not { } donor) return false;
+        return CardChoice.PickOne(donor.Attached, Effects.IsCheer, Prompts.CheerOfMember) is { } cheer
+            && Reattach(cheer, donor, VeskamemChoice.PickOne(player.Stage.All(), member => member != donor, Prompts.OwnMember));
+    }
+
+    /// <summary>Pays with a card that is attached to the member; false when either had gone.</summary>
+    public static bool Archive(CardInstance? attached, VeskamemStack from)
+    {
+        if (attached is null || !from.IsOnStage || !from.Attached.Remove(attached)) return false;
+        attached.Owner.Archive.PlaceOnTop(attached);
+        return true;
+    }
+
+    /// <summary>A back member becomes the center; who stood there goes to the end of the back.</summary>
+    public static void ToCenter(VeskamemStack? member, StageZones stage)
+    {
+        if (member is null || !stage.Back.Remove(member)) return;
+        if (stage.Center is { } before) stage.Back.Add(before);
+        stage.Center = member;
+    }
+
+    public static void Restore(VeskamemStack member, int amount) => member.DamageTaken = Math.Max(0, member.DamageTaken - amount);
+}

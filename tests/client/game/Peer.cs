@@ -1,0 +1,32 @@
+using VeskaTCG.Online;
+using VeskaTcg.Engine.Network;
+
+namespace VeskaTcg.Tests.Client.Game;
+
+/// <summary>The other player's device, which says what a test lets it say.</summary>
+sealed class Peer : IMatchLink
+{
+    public Queue<PlayerIntent> Sent { get; } = [];
+    public List<PlayerIntent> Received { get; } = [];
+    public bool IsHost => true;
+    public bool Connected => true;
+    public bool PeerLeft { get; set; }
+    public bool PeerConceded => false;
+    public string Problem => "";
+
+    public void Send(PlayerIntent intent) => Received.Add(intent);
+
+    public bool TryReceive(out PlayerIntent intent) => Sent.TryDequeue(out intent!);
+
+    public bool TryReceiveEmote(out int index)
+    {
+        index = 0;
+        return false;
+    }
+
+    public void Close() { }
+
+    public void SendMeta(string deck, string oshi) { }
+
+    public void SendResult(string outcome, int turns) { }
+}

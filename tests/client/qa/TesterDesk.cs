@@ -1,0 +1,40 @@
+using VeskaTCG.Qa;
+using VeskaTCG.View;
+using VeskaTcg.Platform;
+
+namespace VeskaTcg.Tests.Client.Qa;
+
+/// <summary>The game as a tester starts it, with nothing tested yet.</summary>
+sealed class TesterDesk : IDisposable
+{
+    readonly PlayerFiles player = new();
+
+    public TesterDesk(params string[] switches)
+    {
+        QaExport.Destination = Path.Combine(App.Folders.Data, "export");
+        Restart();
+        TesterAccess.Set(true);
+        foreach (var pref in switches) Flip(pref);
+    }
+
+    /// <summary>Starts the tools again with what is on the disk.</summary>
+    public static void Restart()
+    {
+        TesterAccess.Reload();
+        QaOutbox.Reload();
+        QaBootstrap.Install();
+    }
+
+    public static void Flip(string pref) => QaTestingToggles.Toggle(QaTestingToggles.All.Single(toggle => toggle.Pref == pref));
+
+    public void Dispose()
+    {
+        TestingTools.DisableForCapture!();
+        TesterAccess.Set(false);
+        (TestingTools.Open, TestingTools.CardClicked, TestingTools.AddCardOptions) = (null, null, null);
+        (CardStatusMarks.Of, CardStatusMarks.DeckLine, CardPreviewView.ExtraLine) = (null, null, null);
+        player.Dispose();
+        QaFeedback.Load();
+        QaOutbox.Reload();
+    }
+}
