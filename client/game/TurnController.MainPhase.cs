@@ -38,6 +38,8 @@ public sealed partial class TurnController
 
     bool IsStageActionAvailable(VeskamemStack stack)
     {
+        // Asked many times a second, also while an effect is changing the match on its own thread.
+        if (!EffectWorker.StateIsReadable) return false;
         if (IsActive && state is { IsOver: false, CurrentPhase: Phase.Performance } && state.TurnPlayer == local)
             return CanChooseArts && ArtsData.For(stack.TopDefinition).Any(art => ArtRefusal(stack, art) is null && TargetsOf(local, stack, art).Count > 0);
         if (!CanShowPlayableHand()) return false;
@@ -48,7 +50,7 @@ public sealed partial class TurnController
     }
 
     bool IsOshiSkillAvailable() =>
-        CanShowPlayableHand() && local.Oshi is { } oshi && OfferedSkills(oshi.Definition).Any(skill => OshiSkillRefusal(skill) is null);
+        EffectWorker.StateIsReadable && CanShowPlayableHand() && local.Oshi is { } oshi && OfferedSkills(oshi.Definition).Any(skill => OshiSkillRefusal(skill) is null);
 
     /// <summary>The very first turn of the match, in which its player can do less.</summary>
     bool IsOpeningTurnOf(Player player) => player == startingPlayer && flow.IsFirstTurnFor(player);
