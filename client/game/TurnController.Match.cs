@@ -23,7 +23,7 @@ public sealed partial class TurnController
     {
         state = gameState;
         local = originalLocal = localPlayer;
-        CardPlayLog.IsMine = player => player == local;
+        CardPlayLog.Begin(player => player == local);
         startingPlayer = state.TurnPlayer;
         flow = new();
         effects = new();
@@ -236,6 +236,7 @@ public sealed partial class TurnController
         presenter.IsStageActionAvailable = null;
         presenter.IsOshiSkillAvailable = null;
         UninstallRevealObserver();
+        if (TutorialRun.Idle == TutorialIdle) TutorialRun.Idle = null;
         animator.CancelPresentation();
     }
 }

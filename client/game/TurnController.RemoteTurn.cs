@@ -3,6 +3,7 @@ using VeskaTCG.Board;
 using VeskaTCG.Data;
 using VeskaTCG.Localization;
 using VeskaTCG.View;
+using VeskaTcg.Engine.Actions;
 using VeskaTcg.Engine.Core;
 using VeskaTcg.Engine.Network;
 
@@ -131,8 +132,8 @@ public sealed partial class TurnController
             IntentKind.BatonPass when Member(0) is { } next && MainPhaseActions.BatonPassError(player, next, state) is null => ExecuteBatonPass(player, next),
             IntentKind.OshiSkill when player.Oshi.Definition.Skills.ElementAtOrDefault(move.Number) is { } skill && OshiSkills.UseError(player, skill) is null =>
                 ExecuteOshiSkill(player, skill),
-            IntentKind.StageAbility when card?.Owner == player && player.Stage.All().Any(member => member.TopCard == card || member.Attached.Contains(card))
-                && effects.StageAbilities(state, card).ElementAtOrDefault(move.Number)?.CanPay(state) == true => ExecuteStageAbility(player, card, move.Number),
+            IntentKind.StageAbility when card?.Owner == player && effects.StageAbilities(state, card).ElementAtOrDefault(move.Number) is { } ability
+                && new ActivateStageAbilityAction { Actor = player, Ability = ability }.CanExecute(state) => ExecuteStageAbility(player, card, move.Number),
             _ => null,
         };
     }
