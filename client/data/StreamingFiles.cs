@@ -77,9 +77,6 @@ public static class StreamingFiles
             ? path
             : "file:///" + Relative(path);
 
-    /// <summary>The name that a file gets when it is compiled into the web edition.</summary>
-    public static string WebResourceName(string relative) => relative.Replace('.', '_');
-
     static PlatformKind Kind
     {
         get

@@ -51,21 +51,6 @@ public sealed partial class EffectRuntime
             $"Fallo jugando {card.Definition.Name}", card.Definition.CardNumber ?? "", card.Definition.Id, ability);
     }
 
-    /// <summary>As <see cref="PlaySupportAsync"/>, on this thread.</summary>
-    public bool PlaySupport(GameState? state, Player actor, CardInstance? card, VeskamemStack? attachTarget)
-    {
-        if (state is null || card is null) return false;
-        try
-        {
-            return playTiming.TryExecute(state, SupportAction(state, actor, card, attachTarget));
-        }
-        catch (Exception failure)
-        {
-            Log.Error($"[EffectRuntime] Fallo jugando {card.Definition.Name}: {failure}");
-            return false;
-        }
-    }
-
     public Task<bool> PlayArtsAsync(
         GameState? state, Player actor, VeskamemStack? attacker, CardArtText? art, VeskamemStack? target, ParsedArt? repaired)
     {

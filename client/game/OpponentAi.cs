@@ -26,8 +26,6 @@ public static partial class OpponentAi
             * (IsInFront(player!, member) && !member.Resting ? 2 : 1);
     }
 
-    public static VeskamemStack? LifeCheerTarget(Player? player) => CheerTarget(player, null, null, null);
-
     /// <param name="player">Who uses the skill.</param>
     /// <param name="opponent">The other player.</param>
     /// <param name="implemented">Whether the game knows what the skill does.</param>

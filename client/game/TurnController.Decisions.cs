@@ -87,9 +87,7 @@ public sealed partial class TurnController
         if (!roll.InPresentation)
         {
             if (diceView is not null) yield return diceView.Show(roll.Value, roll.Natural);
-            GameLogView.Log(roll.Replaced
-                ? Loc.T(ai ? "log.opp_die_was" : "log.die_was", roll.Value, roll.Natural)
-                : Loc.T(ai ? "log.opp_die" : "log.die", roll.Value));
+            LogRoll(roll, mine: !ai);
         }
         defer();
         DiceRollSource.Done(roll);

@@ -95,24 +95,11 @@ public sealed partial class TurnController
                 Desync(Loc.T("net.desync_move", move));
                 yield break;
             }
-            yield return Resolve(playing);
+            yield return Resolving(playing);
+            Redraw();
             yield return SyncHash(move.Kind.ToString());
             CheckLosses();
         }
-    }
-
-    IEnumerator Resolve(IEnumerator playing)
-    {
-        EnterResolution();
-        try
-        {
-            yield return playing;
-        }
-        finally
-        {
-            LeaveResolution();
-        }
-        Redraw();
     }
 
     /// <summary>None when the rules don't allow the move here. Only then is anything of the card shown.</summary>

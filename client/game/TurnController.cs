@@ -91,7 +91,7 @@ public sealed partial class TurnController : Component
     DeclaredArtBonusView? declaredArtBonus;
 
     /// <summary>The size of a card in the front row.</summary>
-    public static Vector2 FrontCardSize { get; } = new(160, 224);
+    public static Vector2 FrontCardSize { get; } = new(BoardLayout.FrontCardW, BoardLayout.FrontCardH);
 
     public GameState State => state;
     public TurnFlow Flow => flow;

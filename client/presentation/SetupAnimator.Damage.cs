@@ -15,10 +15,6 @@ public sealed partial class SetupAnimator
         Sequence("damage", "damage", target?.Instance, "field", "field", center, center, amount, PresentationVisibility.Public,
             style => DamageDrop(center, size, amount, style, target), [target], source: source, sourceCardId: sourceCardId);
 
-    /// <summary>The same for those who present it themselves.</summary>
-    public IEnumerator DamageAt(Vector2 center, Vector2 size, int amount, PresentationManifest.Style style) =>
-        DamageDrop(center, size, amount, style, target: null);
-
     IEnumerator DamageDrop(Vector2 center, Vector2 size, int amount, PresentationManifest.Style style, CardView? target)
     {
         var values = DamageMarkers.Split(amount);

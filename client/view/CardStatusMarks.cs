@@ -22,8 +22,6 @@ public static class CardStatusMarks
 
     public static CardMark MarkOf(CardDefinition? card) => card is null ? CardMark.None : Of?.Invoke(card) ?? CardMark.None;
 
-    public static bool IsNextCard(CardDefinition? card) => CardProductReleases.StatusOf(card) == CardReleaseStatus.Next;
-
     /// <summary>Draws or hides the mark and the release badge on a card's picture.</summary>
     public static void Apply(Node? host, CardDefinition? card, float size, bool left = false, bool releaseBadge = false)
     {
