@@ -4,7 +4,6 @@ using VeskaTcg.Engine.Actions;
 using VeskaTcg.Engine.Cards;
 using VeskaTcg.Engine.Core;
 using VeskaTcg.Engine.Turns;
-using VeskaTcg.Platform;
 
 namespace VeskaTCG.Game;
 

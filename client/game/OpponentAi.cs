@@ -1,4 +1,3 @@
-using VeskaTCG.Data;
 using VeskaTcg.Engine.Actions;
 using VeskaTcg.Engine.Cards;
 using VeskaTcg.Engine.Core;

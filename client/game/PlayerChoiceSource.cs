@@ -1,4 +1,3 @@
-using VeskaTCG.View;
 using VeskaTcg.Engine.Cards;
 using VeskaTcg.Engine.Core;
 

@@ -1,10 +1,7 @@
 using System.Collections;
-using VeskaTCG.Data;
 using VeskaTCG.Localization;
 using VeskaTCG.Tutorial;
-using VeskaTCG.View;
 using VeskaTcg.Engine.Core;
-using VeskaTcg.Engine.Network;
 
 namespace VeskaTCG.Game;
 
@@ -57,7 +54,7 @@ public sealed partial class TurnController
 
     IEnumerator PresentBeforeDecision(Action commit)
     {
-        effects.FlushPresentationCheckpoint(state);
+        effects.FlushPresentationCheckpoint();
         yield return PlayCommittedPresentation();
         presenter.RenderAll();
         commit();

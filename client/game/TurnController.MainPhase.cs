@@ -1,11 +1,9 @@
 using VeskaTCG.Board;
 using VeskaTCG.Data;
 using VeskaTCG.Localization;
-using VeskaTCG.Qa;
 using VeskaTCG.Tutorial;
 using VeskaTCG.View;
 using VeskaTcg.Engine.Actions;
-using VeskaTcg.Engine.Cards;
 using VeskaTcg.Engine.Core;
 using VeskaTcg.Engine.Network;
 

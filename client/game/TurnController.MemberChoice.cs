@@ -34,9 +34,10 @@ public sealed partial class TurnController
         if (request.Expired || finishing || aborted || cancellingActions) yield break;
 
         picked ??= request.Candidates.FirstOrDefault();
-        VeskamemChoiceSource.Answer(request, picked);
         SendIntent(IntentKind.AnswerVeskamem, PlayerIntent.VeskamemId(picked));
         if (picked is not null) GameLogView.Log($"{ChoiceText.Show(request.Reason)}: {GameLogView.CardName(picked.TopDefinition)}");
+        // Last of all: from now on the effect changes the match, and perhaps this very member.
+        VeskamemChoiceSource.Answer(request, picked);
     }
 
     /// <summary>A life card may have found its place without a question, or have only been looked at.</summary>

@@ -49,7 +49,6 @@ public sealed partial class TurnController : Component
     MatchReplayRecorder? replay;
 
     // The turn, its clock and the end of the match.
-    Routine? gameRoutine;
     bool promptPressed;
     bool turnExpired;
     bool actedThisTurn;

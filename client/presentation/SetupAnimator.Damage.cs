@@ -1,7 +1,6 @@
 using System.Collections;
 using System.Globalization;
 using System.Numerics;
-using VeskaTcg.Engine.Core;
 using VeskaTcg.Platform;
 
 namespace VeskaTCG.View;
