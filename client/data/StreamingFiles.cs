@@ -93,11 +93,11 @@ public static class StreamingFiles
         {
             if (webIndex is not null)
                 return webIndex;
-            webIndex = [];
+            var read = new Dictionary<string, string>();
             foreach (var line in (BuiltInAssets.Text($"{WebFolder}/_index") ?? "").Split('\n'))
                 if (line.Trim().Split('\t') is [var relative, var asset])
-                    webIndex[relative] = asset;
-            return webIndex;
+                    read[relative] = asset;
+            return webIndex = read;
         }
     }
 
