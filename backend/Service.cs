@@ -1,3 +1,4 @@
+using System.Net.Sockets;
 using System.Text.Json.Nodes;
 using Microsoft.AspNetCore.HttpOverrides;
 using Microsoft.AspNetCore.Mvc;
@@ -52,14 +53,15 @@ public static class Service
         {
             if (Identify(WhoSent(report)) is not { } player) return Results.Json(new { ok = false, reason = "no_session" }, statusCode: StatusCodes.Status401Unauthorized);
             if (!reportLimits.Take(player.Key)) return Results.Json(new { ok = false, reason = "too_many", retry_after = reportLimits.RetryAfter(player.Key) });
-            return Results.Json(new { ok = true, persisted = true, reportId = Text(report, "reportId"), receivedAt = reports.Keep("feedback.jsonl", report, player) });
+            return reports.Keep("feedback.jsonl", report, player) is { } receivedAt
+                ? Results.Json(new { ok = true, persisted = true, reportId = Text(report, "reportId"), receivedAt })
+                : Refuse("full");
         });
         app.MapPost("/v1/error", ([FromBody] JsonObject report) =>
         {
             if (Identify(WhoSent(report)) is not { } player) return Refuse("no_session");
             if (!reportLimits.Take("error " + player.Key)) return Refuse("too_many");
-            reports.Keep("errors.jsonl", report, player);
-            return Results.Json(new { ok = true });
+            return reports.Keep("errors.jsonl", report, player) is null ? Refuse("full") : Results.Json(new { ok = true });
         });
         app.MapPost("/v1/decksite", ([FromBody] Question question) => Refuse(accounts.ByToken(question.token) is null ? "no_session" : "not_found"));
         app.MapGet("/v1/manifest", () => File(settings, "manifest.json") ?? Results.Json(new { latest = "", announcement = "" }));
@@ -106,7 +108,10 @@ public static class Service
                 : null;
     }
 
-    static string AddressOf(HttpContext call) => call.Connection.RemoteIpAddress?.ToString() ?? "";
+    /// <summary>Who asks, as far as limits care. In the newer kind of address, the second half is for everybody to choose.</summary>
+    static string AddressOf(HttpContext call) => call.Connection.RemoteIpAddress is not { } address ? ""
+        : address is { AddressFamily: AddressFamily.InterNetworkV6, IsIPv4MappedToIPv6: false } ? Convert.ToHexString(address.GetAddressBytes().AsSpan(0, 8))
+        : address.MapToIPv4().ToString();
 
     static Question WhoSent(JsonObject report) => new() { token = Text(report, "token"), code = Text(report, "code"), machine = Text(report, "machine") };
 

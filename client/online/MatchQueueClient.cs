@@ -67,7 +67,7 @@ public sealed class MatchQueueClient
         using var socket = new LineSocket(client);
         try
         {
-            client.Options.KeepAliveInterval = PingPeriod;
+            (client.Options.KeepAliveInterval, client.Options.KeepAliveTimeout) = (PingPeriod, PingPeriod);
             await client.ConnectAsync(new(url), stop.Token).ConfigureAwait(false);
             using var pings = CancellationTokenSource.CreateLinkedTokenSource(stop.Token);
             var pinging = Ping(socket, pings.Token);

@@ -1,3 +1,4 @@
+using System.Net.Http.Json;
 using VeskaTCG.Online;
 using static VeskaTcg.Tests.Backend.RunningService;
 
@@ -46,6 +47,16 @@ public sealed class AccountTests : IDisposable
         var refused = Login(ann.Tag, "correct horse");
         Assert.Equal(("too_many_attempts", null), (refused.reason, refused.token));
         Assert.InRange(refused.retry_after, 1, 601);
+    }
+
+    [Fact]
+    public async Task Guesses_made_all_at_once_are_counted_one_by_one()
+    {
+        using var slow = new RunningService(static settings => settings with { HashRounds = 200_000 });
+        using var web = new HttpClient();
+        var replies = await Task.WhenAll(Enumerable.Range(0, 30).Select(async _ =>
+            await (await web.PostAsJsonAsync(slow.Address + "/v1/account/login", new { name = "Ann#0001", password = "guess" })).Content.ReadFromJsonAsync<AccountClient.Reply>()));
+        Assert.Equal((10, 20), (replies.Count(reply => reply!.reason == "bad_login"), replies.Count(reply => reply!.reason == "too_many_attempts")));
     }
 
     [Fact]

@@ -1,3 +1,4 @@
+using System.Net.WebSockets;
 using VeskaTcg.Engine.Network;
 using VeskaTCG.Online;
 using static VeskaTcg.Tests.Backend.RunningService;
@@ -72,6 +73,36 @@ public sealed class RoomTests : IDisposable
         Assert.False(guest.TryReceive(out _) || host.TryReceive(out _));
         host.Close();
         guest.Close();
+    }
+
+    [Fact]
+    public async Task Whoever_floods_the_room_has_left_and_the_other_side_stays()
+    {
+        var host = Enter(ann, NewRoom(), host: true);
+        Until(() => host.Connected);
+        using var socket = new ClientWebSocket();
+        await socket.ConnectAsync(new($"{service.Address.Replace("http", "ws")}/v1/room/connect?room={host.Room}&role=guest&token={bob.Token}&version={GateConfig.Version}"), default);
+        using var flood = new LineSocket(socket);
+        var answers = new List<string>();
+        var reading = Task.Run(async () =>
+        {
+            while (await flood.Read(default) is { } line) answers.Add(line);
+        });
+        Until(() => host.PeerHere);
+        var longest = "@lobby|" + new string('x', LineSocket.LongestLine - 7);
+        try
+        {
+            for (var i = 0; i < 100 && !reading.IsCompleted; i++) await flood.Write(longest, default);
+        }
+        catch (WebSocketException)
+        {
+            // The service has hung up.
+        }
+        await reading.WaitAsync(TimeSpan.FromSeconds(10));
+        Assert.Contains("@error|flood", answers);
+        Until(() => host is { PeerHere: false, PeerLobby: null });
+        Assert.Equal((true, ""), (host.Connected, host.Problem));
+        host.Close();
     }
 
     [Theory]

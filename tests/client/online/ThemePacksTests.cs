@@ -52,6 +52,18 @@ public sealed class ThemePacksTests : IDisposable
     }
 
     [Fact]
+    public void A_theme_that_the_disk_has_damaged_lacks_only_what_is_broken()
+    {
+        var path = Path.Combine(files.Folder, "damaged.bundle");
+        var whole = ThemeServer.Pack(("list.json", "{}"u8.ToArray()));
+        // Behind the 30 bytes of its head and its name, a file's packed bytes begin.
+        whole.AsSpan(30 + "card_outline.png".Length, 8).Fill(0xFF);
+        File.WriteAllBytes(path, whole);
+        using var pack = ThemePack.Open(path)!;
+        Assert.Equal((null, "{}"), (pack.Text("card_outline.png"), pack.Text("list.json")));
+    }
+
+    [Fact]
     public void A_theme_is_downloaded_once_and_belongs_to_the_player_who_asked()
     {
         server.Offer(Key, ThemeServer.Pack(("Sections/manifest.json", "{}"u8.ToArray())));

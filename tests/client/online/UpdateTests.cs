@@ -22,6 +22,7 @@ public sealed class UpdateTests : IDisposable
 
     [Theory]
     [InlineData("C:\\O'Brien", "'C:\\O''Brien'")]
+    [InlineData("C:\\Ann’s; calc", "'C:\\Ann’’s; calc'")]
     [InlineData("$(calc)\"", "'$(calc)\"'")]
     [InlineData(null, "''")]
     public void Paths_are_literal_to_the_script(string? path, string quoted) => Assert.Equal(quoted, UpdatePlan.Quote(path));
