@@ -63,7 +63,12 @@ public sealed class StackStatsView : Component
     protected override void OnLateUpdate()
     {
         if (!panel.Active || !EffectWorker.StateIsReadable) return;
-        if (!current.IsAlive() || current.Stack is not { } stack) Hide();
+        if (!current.IsAlive() || current.Stack is not { } stack)
+        {
+            // A card that is gone can't tell that the pointer has left it.
+            Hide();
+            CardPreviewView.Clear();
+        }
         else if (shown != Read(stack))
         {
             Settle(current);
