@@ -110,6 +110,15 @@ public sealed class AccountTests : IDisposable
         Assert.Equal(GateOutcome.Unreachable, Check("STAR-1").Outcome);
     }
 
+    [Fact]
+    public async Task A_testers_code_can_be_guessed_nowhere()
+    {
+        service.Write("testers.txt", "STAR-1\n");
+        using var web = new HttpClient();
+        for (var i = 0; i < 10; i++) await web.PostAsJsonAsync(service.Address + "/v1/room/create", new { code = "GUESS-" + i, machine = "m" });
+        Assert.Equal("too_many_attempts", Ask<GateResult>(done => GateClient.Check("STAR-1", done)).Reason);
+    }
+
     sealed class Reply
     {
         public bool ok { get; set; }
