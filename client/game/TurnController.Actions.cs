@@ -15,7 +15,7 @@ public sealed partial class TurnController
     bool CanAct()
     {
         if (!finishing && !aborted && !cancellingActions && !IsResolvingAction) return true;
-        PendingActionView.Flash();
+        if (!PendingActionView.Flash()) PendingActionView.Tell(Loc.T("net.wait_action"));
         GameLogView.Prompt(Loc.T("net.wait_action"));
         return false;
     }

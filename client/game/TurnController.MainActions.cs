@@ -115,11 +115,13 @@ public sealed partial class TurnController
         yield return LocalAction(ExecuteOshiSkill(local, skill), "OshiSkill");
     }
 
-    internal void RequestSupportConfirmation(Player player, CardInstance card)
+    /// <summary>False when the card can't be played now, so that there is nothing to ask.</summary>
+    bool RequestSupportConfirmation(Player player, CardInstance card)
     {
-        if (busy > 0 || cardChooser is null || !CanConfirmSupport(player, card)) return;
+        if (busy > 0 || cardChooser is null || !CanConfirmSupport(player, card)) return false;
         cardMenu?.Close();
         StartAction(ConfirmSupportPlay(player, card));
+        return true;
     }
 
     /// <summary>As long as this holds, the question still makes sense.</summary>

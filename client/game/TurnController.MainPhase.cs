@@ -67,8 +67,9 @@ public sealed partial class TurnController
         if (view?.Stack is { } dragged) return TryDragToCollab(dragged, slot);
         if (view?.Instance is not { Definition: { } printed } card || slot is { Owner: PlayerSide.Player, Zone: ZoneId.Hand }) return false;
         if (printed.CardType == CardType.Support) return TrySupportDrop(card, slot);
-        if (slot is not { Owner: PlayerSide.Player } || !CanAct()) return false;
-        return StackAt(local, slot) is { } member ? TryBloomDrop(card, member) : slot.Zone == ZoneId.Back && TryPlaceDrop(card);
+        if (!CanAct()) return false;
+        if (slot is { Owner: PlayerSide.Player } && StackAt(local, slot) is { } member) return TryBloomDrop(card, member);
+        return slot is { Owner: PlayerSide.Player, Zone: ZoneId.Back } ? TryPlaceDrop(card) : Refuse(Loc.T("board.drop_member"));
     }
 
     bool TryBloomDrop(CardInstance card, VeskamemStack member)
@@ -103,8 +104,9 @@ public sealed partial class TurnController
 
     bool TryDragToCollab(VeskamemStack dragged, CardSlot? slot)
     {
-        if (slot is not { Owner: PlayerSide.Player, Zone: ZoneId.Collab } || !local.Stage.Back.Contains(dragged)) return false;
-        if (!CanAct() || !TutorialRun.Allows(TutorialActKind.Collab, null, dragged, null)) return false;
+        if (slot is { Owner: PlayerSide.Player } && StackAt(local, slot) == dragged || !CanAct()) return false;
+        if (slot is not { Owner: PlayerSide.Player, Zone: ZoneId.Collab }) return Refuse(Loc.T("board.drop_collab"));
+        if (!TutorialRun.Allows(TutorialActKind.Collab, null, dragged, null)) return false;
         if (MainPhaseActions.CollabError(local, dragged) is { } refusal) return Refuse(refusal);
         StartCollab(dragged);
         return true;
@@ -117,7 +119,7 @@ public sealed partial class TurnController
         if (!MainPhaseActions.IsAttachSupport(card.Definition))
         {
             // The card goes back to the hand while the player is asked.
-            RequestSupportConfirmation(local, card);
+            if (!RequestSupportConfirmation(local, card)) Refuse(Loc.T("board.cannot_play_now", CardText.Name(card.Definition)));
             return false;
         }
         if (slot is not { Owner: PlayerSide.Player } || StackAt(local, slot) is not { } member) return Refuse(Loc.T("board.support_drop_veskamem"));

@@ -1,4 +1,5 @@
 using VeskaTCG.Board;
+using VeskaTCG.Data;
 using VeskaTCG.Localization;
 using VeskaTCG.Qa;
 using VeskaTcg.Engine.Core;
@@ -37,10 +38,22 @@ public sealed partial class BoardPresenter
     /// <summary>Offers a dragged card to whoever handles the present phase. A refusal says what the game waits for.</summary>
     public bool TryDropFromHand(CardView? view, CardSlot? target)
     {
-        if (HandDropHandler is null || view is null) return false;
+        if (view is null) return false;
+        if (HandDropHandler is null)
+        {
+            // The phase ended while the card was in the air.
+            SayWhyNot(view);
+            return false;
+        }
         if (HandDropHandler(view, target)) return true;
         PendingActionView.Flash();
         return false;
+    }
+
+    /// <summary>Says what the game waits for; when it waits for nothing, that this card can't be played now.</summary>
+    public static void SayWhyNot(CardView? view)
+    {
+        if (!PendingActionView.Flash() && view?.Definition is { } card) PendingActionView.Tell(Loc.T("board.cannot_play_now", CardText.Name(card)));
     }
 
     public bool CanDrag(CardView view) => DragFilter?.Invoke(view) ?? true;

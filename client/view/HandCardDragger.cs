@@ -42,7 +42,7 @@ public sealed class HandCardDragger : Component
         var slot = Node.GetInParents<CardSlot>();
         if (!CanDrag(slot))
         {
-            if (!BattleCardInspector.IsOpen) PendingActionView.Flash();
+            if (!BattleCardInspector.IsOpen) BoardPresenter.SayWhyNot(slot is { Owner: PlayerSide.Player, Zone: ZoneId.Hand } ? View : null);
             return;
         }
         (sourceSlot, draggingFloating) = (slot, Floating);

@@ -1,4 +1,5 @@
 using VeskaTCG.Board;
+using VeskaTCG.Data;
 using VeskaTCG.Localization;
 using VeskaTCG.View;
 using VeskaTcg.Engine.Core;
@@ -25,7 +26,7 @@ public sealed class PlayerInputTests
 
     [Theory]
     [InlineData(Debut, ZoneId.Back, 3, true)]     // goes to the end of the back row all the same
-    [InlineData(Debut, ZoneId.Collab, 0, false)]
+    [InlineData(Debut, ZoneId.Collab, 0, false, "board.drop_member")]
     [InlineData(Debut, ZoneId.Hand, 0, false)]
     [InlineData(First, ZoneId.Back, 3, false, "rules.only_debut_spot")]
     [InlineData(First, ZoneId.Center, 0, true)]   // blooms
@@ -58,6 +59,21 @@ public sealed class PlayerInputTests
         MatchTable.Until(() => !table.Controller.IsResolvingAction);
         Assert.Equal(yes, Me.Archive.Cards.Contains(card));
         Assert.Equal(yes ? 4 : 2, Me.Hand.Count);
+    }
+
+    [Fact]
+    public void A_card_that_comes_back_to_the_hand_says_why()
+    {
+        var (needsLowLife, bloom) = (InHand("qBP02-077"), InHand(First));
+        BeginMainPhase();
+        Assert.False(hand.Drop(needsLowLife, hand.Slot(ZoneId.Center)));
+        Assert.Equal(Loc.T("board.cannot_play_now", CardText.Name(needsLowLife.Definition)), PendingActionView.Shown);
+        Assert.False(table.Controller.IsResolvingAction);
+
+        Assert.True(hand.Drop(bloom, hand.Slot(ZoneId.Center)));
+        Assert.True(table.Controller.IsResolvingAction);
+        Assert.False(hand.Drop(needsLowLife, hand.Slot(ZoneId.Center)));
+        Assert.Equal(Loc.T("net.wait_action"), PendingActionView.Shown);
     }
 
     [Fact]

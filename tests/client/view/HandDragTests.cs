@@ -1,5 +1,7 @@
 using System.Numerics;
 using VeskaTCG.Board;
+using VeskaTCG.Data;
+using VeskaTCG.Localization;
 using VeskaTCG.View;
 using VeskaTcg.Engine.Core;
 using VeskaTcg.Platform;
@@ -100,8 +102,10 @@ public sealed class HandDragTests
         board.Presenter.FieldDragFilter = slot => slot.Zone == ZoneId.Center;
         foreach (var still in new[] { board.At(PlayerSide.Player, ZoneId.Back, 1)!, board.At(PlayerSide.Opponent, ZoneId.Center)!, board.In(PlayerSide.Opponent, ZoneId.Hand)[0] })
             BoardOnScreen.Drag(still, new(960, 600));
+        Assert.Equal("", PendingActionView.Shown);
         board.InHand(Member).BeginPresentation();
         BoardOnScreen.Drag(board.InHand(Member), new(960, 600));
+        Assert.Equal(Loc.T("board.cannot_play_now", CardText.Name(Member.Definition)), PendingActionView.Shown);
         Assert.Empty(drops);
         BoardOnScreen.Drag(board.At(PlayerSide.Player, ZoneId.Center)!, BoardOnScreen.MiddleOf(board.Slot(PlayerSide.Player, ZoneId.Collab)));
         Assert.Equal([ZoneId.Collab], drops);
