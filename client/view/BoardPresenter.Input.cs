@@ -3,6 +3,7 @@ using VeskaTCG.Data;
 using VeskaTCG.Localization;
 using VeskaTCG.Qa;
 using VeskaTcg.Engine.Core;
+using VeskaTcg.Platform;
 
 namespace VeskaTCG.View;
 
@@ -16,11 +17,13 @@ public sealed partial class BoardPresenter
 
     internal IReadOnlyCollection<VeskamemStack> Selectable => highlighted ?? [];
 
-    /// <summary>Marks the members that can be picked; none ends the picking. Seen from the next render on.</summary>
+    /// <summary>Marks the members that can be picked; none ends the picking. They are seen at once, also while the board stands still.</summary>
     public void SetHighlightedStacks(IEnumerable<VeskamemStack>? stacks)
     {
         if (stacks is not null) BattleCardInspector.CloseCurrent();
         highlighted = stacks?.ToHashSet();
+        foreach (var entry in entries.Values)
+            if (entry.Stack is { } stack && entry.View.IsAlive()) entry.View.SetHighlighted(highlighted?.Contains(stack) == true);
     }
 
     public void RaiseCardClicked(CardView view, CardSlot? slot)

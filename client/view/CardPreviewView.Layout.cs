@@ -29,7 +29,7 @@ public sealed partial class CardPreviewView
         page.Scale = new(Print);
         var infoText = new Node("Text", page).Stretch(12, TextBottom, 12, 14).Write(Style.Body, TextAlignment.UpperLeft);
         var row = new Node("Attached", page) { AnchorMin = Vector2.Zero, AnchorMax = Anchor.BottomRight, Pivot = Anchor.Bottom, Position = new(0, 9), Size = new(-24, AttachedH) };
-        row.Add<RowLayout>(layout => layout.Spacing = 5);
+        row.Add<RowLayout>(layout => layout.Spacing = AttachedGap);
 
         return root.Add<CardPreviewView>(view =>
         {

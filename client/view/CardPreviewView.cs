@@ -12,6 +12,7 @@ public sealed partial class CardPreviewView : Component
 {
     public const float AttachedW = 41;
     public const float AttachedH = 57;
+    const float AttachedGap = 5;
 
     const float TextBottom = 12, TextBottomAboveRow = 74;
 
@@ -142,6 +143,9 @@ public sealed partial class CardPreviewView : Component
         if (stack is null) return;
         foreach (var card in stack.Cards.SkipLast(1).Reverse()) Add(card.Definition, Buried);
         foreach (var card in stack.Attached) Add(card.Definition, Color.White);
+        // Many cards overlap rather than leave the panel.
+        var gaps = Math.Max(1, AttachedRow.Children.Count - 1);
+        AttachedRow.Get<RowLayout>()!.Spacing = Math.Min(AttachedGap, (AttachedRow.Rect.Width - AttachedW) / gaps - AttachedW);
     }
 
     void Add(CardDefinition? card, Color tint)

@@ -14,6 +14,7 @@ public sealed class CardPreviewTests : CardTable
     [Theory]
     [InlineData(0, 0, 0, 12)]
     [InlineData(2, 1, 3, 74)]
+    [InlineData(2, 9, 11, 74)]
     public void What_lies_with_a_member_is_shown_below_her_text(int below, int cheers, int pictures, float bottom)
     {
         var preview = CardPreviewView.Create(Screen);
@@ -22,6 +23,8 @@ public sealed class CardPreviewTests : CardTable
         CardPreviewView.Preview(Ari, stack);
         Assert.Equal((pictures, pictures > 0, bottom), (preview.AttachedRow.Children.Count, preview.AttachedRow.Active, preview.InfoText!.Node.OffsetMin.Y));
         Assert.Equal(below, preview.AttachedRow.Children.Count(card => card.Get<Picture>()!.Color != Color.White));
+        App.Step();
+        Assert.All(preview.AttachedRow.Children, card => Assert.InRange(card.ToScreenPoint(card.Rect.Max).X, 0, preview.InfoPanel.ToScreenPoint(preview.InfoPanel.Rect.Max).X));
         CardPreviewView.Clear();
         Assert.False(preview.Panel.Active || preview.InfoPanel.Active || preview.AttachedRow.Active);
     }

@@ -111,6 +111,14 @@ public sealed class HandDragTests
         Assert.Equal([ZoneId.Collab], drops);
     }
 
+    [Fact]
+    public void Who_can_be_picked_is_marked_also_while_the_board_stands_still()
+    {
+        using var still = board.Presenter.DeferRendering();
+        board.Presenter.SetHighlightedStacks([board.Me.Stage.Back[1]]);
+        Assert.Equal([false, true], new[] { 0, 1 }.Select(index => board.At(PlayerSide.Player, ZoneId.Back, index)!.Highlight!.Node.Active));
+    }
+
     static void AssertUsable(CardView card)
     {
         Assert.False(card.IsPresentationBusy);
