@@ -67,7 +67,7 @@ static class MultiplayerScreens
         flow.RoomMenu = group;
         Heading(panel, "mp.private_room");
         AddButton(panel, "Btn_Create", "room.create", flow.CreateRoom, 28).Node.Place(Anchor.Top, new(0, -124), new(600, 92));
-        flow.RoomCodeField = DeckBuilderScreens.AddField("RoomCodeField", panel, "invite.code_label");
+        flow.RoomCodeField = new Node("RoomCodeField", panel).AddField("invite.code_label");
         flow.RoomCodeField.Node.Place(Anchor.TopLeft, new(60, -252), new(290, 72));
         (flow.RoomCodeField.Limit, flow.RoomCodeField.Submitted) = (8, _ => flow.JoinRoom());
         AddButton(panel, "Btn_Join", "room.join", flow.JoinRoom, Style.Lead).Node.Place(Anchor.TopRight, new(-60, -252), new(290, 72));
