@@ -1,4 +1,3 @@
-using VeskaTCG.Data;
 using VeskaTCG.Localization;
 using VeskaTcg.Engine.Core;
 using VeskaTcg.Platform;
@@ -76,18 +75,18 @@ public static class CardTextJa
 
     static Dictionary<string, CardTextFile.Entry> Load()
     {
-        titles = null;
-        table = [];
+        var read = new Dictionary<string, CardTextFile.Entry>();
         try
         {
-            if (!StreamingFiles.Exists(Path)) return table;
-            foreach (var entry in CardTextFile.Read(Path))
-                if (!string.IsNullOrEmpty(entry.Number)) table[entry.Number] = entry;
+            foreach (var entry in StreamingFiles.Exists(Path) ? CardTextFile.Read(Path) : [])
+                if (!string.IsNullOrEmpty(entry.Number)) read[entry.Number] = entry;
         }
         catch (Exception error)
         {
             Log.Error($"[CardTextJa] No se pudo leer {Path}: {error.Message}");
         }
-        return table;
+        // Whole at once: an effect may be asking for a title meanwhile.
+        (table, titles) = (read, null);
+        return read;
     }
 }

@@ -32,7 +32,10 @@ public sealed class StackStatsView : Component
 
     public static void Hide()
     {
-        if (instance.IsAlive()) instance.panel.Active = false;
+        if (!instance.IsAlive()) return;
+        instance.panel.Active = false;
+        // The panel outlives the board, whose cards nobody else may hold.
+        instance.current = null;
     }
 
     /// <summary>Moves out of the way of a menu that has just opened.</summary>
