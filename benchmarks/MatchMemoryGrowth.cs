@@ -6,7 +6,8 @@ sealed class MatchMemoryGrowth : MatchesInMemory
 {
     public override double Measure()
     {
-        var settled = Enumerable.Range(1, Matches).Select(Play).Last();
-        return (Enumerable.Range(Matches + 1, Matches).Select(Play).Last() - settled) / Matches;
+        // The store of pictures fills up in the first twenty.
+        var settled = Enumerable.Range(1, 2 * Matches).Select(Play).Last();
+        return (Enumerable.Range(2 * Matches + 1, Matches).Select(Play).Last() - settled) / Matches;
     }
 }
