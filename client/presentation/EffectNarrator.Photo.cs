@@ -122,7 +122,7 @@ public static partial class EffectNarrator
                 GameLogView.CardName(stack.TopDefinition), mine, stack.DamageTaken,
                 (stack.TopDefinition.Hp ?? 0) + numbers[EffectiveStats.HpBonusKey],
                 numbers[EffectiveStats.ArtsBonusKey] + state.GetArtsBonusUntilEndOfTurn(stack),
-                BatonPassAction.CostFor(stack, state, registry).Count);
+                ArtsCost.Without(BatonPassAction.ExtraCost(stack, state), CardColor.Colorless, numbers[EffectiveStats.CostReductionKey]).Count);
         }
     }
 
