@@ -7,8 +7,11 @@ sealed class CardTextFile
 {
     public List<Entry?>? cards { get; set; }
 
-    public static IEnumerable<Entry> Read(string path) =>
-        JsonSerializer.Deserialize<CardTextFile>(StreamingFiles.ReadAllText(path))?.cards?.OfType<Entry>() ?? [];
+    public static IEnumerable<Entry> Read(string path)
+    {
+        using var stream = StreamingFiles.OpenRead(path);
+        return JsonSerializer.Deserialize(stream, CardTextJson.Default.CardTextFile)?.cards?.OfType<Entry>() ?? [];
+    }
 
     public sealed class Entry
     {
