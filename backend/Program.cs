@@ -1,10 +1,12 @@
 using VeskaTcg.Backend;
+using VeskaTcg.Platform;
 
 if (args.Contains("--help"))
 {
     Console.WriteLine(Settings.Help);
     return 0;
 }
+Log.Written += static line => Console.Error.WriteLine(line);
 try
 {
     await using var service = Service.Build(Settings.Read(args));

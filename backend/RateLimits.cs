@@ -36,8 +36,18 @@ sealed class RateLimits(int most = 10)
     /// <summary>Counts an attempt that may still be made; false for one too many.</summary>
     public bool Take(string key)
     {
-        if (RetryAfter(key) > 0) return false;
-        Count(key);
-        return true;
+        lock (attempts)
+        {
+            if (RetryAfter(key) > 0) return false;
+            Count(key);
+            return true;
+        }
+    }
+
+    /// <summary>Takes back an attempt that was none.</summary>
+    public void Forgive(string key)
+    {
+        lock (attempts)
+            if (attempts.TryGetValue(key, out var made) && made.Count > 0) attempts[key] = (made.Count - 1, made.Until);
     }
 }

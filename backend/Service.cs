@@ -1,3 +1,4 @@
+using System.Net.Sockets;
 using System.Text.Json.Nodes;
 using Microsoft.AspNetCore.HttpOverrides;
 using Microsoft.AspNetCore.Mvc;
@@ -43,23 +44,26 @@ public static class Service
         app.MapPost("/v1/check", ([FromBody] Question question, HttpContext call) =>
         {
             if (string.IsNullOrWhiteSpace(question.code)) return Results.Json(new { ok = true, openGate = true });
-            if (limits.RetryAfter("code " + AddressOf(call)) > 0) return Refuse("too_many_attempts");
-            if (testers.Knows(question.code)) return Results.Json(new { ok = true, openGate = true, tester = true });
-            limits.Count("code " + AddressOf(call));
-            return Refuse("unknown_code");
+            return IsTester(question.code, call) switch
+            {
+                true => Results.Json(new { ok = true, openGate = true, tester = true }),
+                false => Refuse("unknown_code"),
+                null => Refuse("too_many_attempts"),
+            };
         });
-        app.MapPost("/v1/feedback", ([FromBody] JsonObject report) =>
+        app.MapPost("/v1/feedback", ([FromBody] JsonObject report, HttpContext call) =>
         {
-            if (Identify(WhoSent(report)) is not { } player) return Results.Json(new { ok = false, reason = "no_session" }, statusCode: StatusCodes.Status401Unauthorized);
+            if (Identify(WhoSent(report), call) is not { } player) return Results.Json(new { ok = false, reason = "no_session" }, statusCode: StatusCodes.Status401Unauthorized);
             if (!reportLimits.Take(player.Key)) return Results.Json(new { ok = false, reason = "too_many", retry_after = reportLimits.RetryAfter(player.Key) });
-            return Results.Json(new { ok = true, persisted = true, reportId = Text(report, "reportId"), receivedAt = reports.Keep("feedback.jsonl", report, player) });
+            return reports.Keep("feedback.jsonl", report, player) is { } receivedAt
+                ? Results.Json(new { ok = true, persisted = true, reportId = Text(report, "reportId"), receivedAt })
+                : Refuse("full");
         });
-        app.MapPost("/v1/error", ([FromBody] JsonObject report) =>
+        app.MapPost("/v1/error", ([FromBody] JsonObject report, HttpContext call) =>
         {
-            if (Identify(WhoSent(report)) is not { } player) return Refuse("no_session");
+            if (Identify(WhoSent(report), call) is not { } player) return Refuse("no_session");
             if (!reportLimits.Take("error " + player.Key)) return Refuse("too_many");
-            reports.Keep("errors.jsonl", report, player);
-            return Results.Json(new { ok = true });
+            return reports.Keep("errors.jsonl", report, player) is null ? Refuse("full") : Results.Json(new { ok = true });
         });
         app.MapPost("/v1/decksite", ([FromBody] Question question) => Refuse(accounts.ByToken(question.token) is null ? "no_session" : "not_found"));
         app.MapGet("/v1/manifest", () => File(settings, "manifest.json") ?? Results.Json(new { latest = "", announcement = "" }));
@@ -68,7 +72,7 @@ public static class Service
 
         app.MapPost("/v1/room/create", ([FromBody] Question question, HttpContext call) =>
         {
-            if (Identify(question) is not { } player) return Refuse("no_session");
+            if (Identify(question, call) is not { } player) return Refuse("no_session");
             if (!limits.Take("room " + player.Key)) return Refuse("too_many_attempts");
             return Results.Json(new { ok = true, room = rooms.Open(player).Code });
         });
@@ -78,7 +82,7 @@ public static class Service
             using var socket = new LineSocket(await call.WebSockets.AcceptWebSocketAsync());
             var guesses = "guess " + AddressOf(call);
             var seat = role == "host" ? 0 : 1;
-            if (Identify(question) is not { } player) await Reject(socket, "no_session");
+            if (Identify(question, call) is not { } player) await Reject(socket, "no_session");
             else if (limits.RetryAfter(guesses) > 0) await Reject(socket, "too_many_attempts");
             else if (rooms.Find(room) is not { } found)
             {
@@ -92,21 +96,35 @@ public static class Service
         {
             if (!call.WebSockets.IsWebSocketRequest) return Results.BadRequest();
             using var socket = new LineSocket(await call.WebSockets.AcceptWebSocketAsync());
-            if (Identify(question) is { } player) await queue.Wait(player, socket, call.RequestAborted);
+            if (Identify(question, call) is { } player) await queue.Wait(player, socket, call.RequestAborted);
             else await Reject(socket, "no_session");
             return Results.Empty;
         });
         return app;
 
         // Whoever plays online has an account, or is one of the testers.
-        Visitor? Identify(Question question) => accounts.ByToken(question.token) is { } account
+        Visitor? Identify(Question question, HttpContext call) => accounts.ByToken(question.token) is { } account
             ? new("account " + account.Id, account.Id, question.version ?? "")
-            : testers.Knows(question.code) && question.machine is { Length: > 0 and <= 64 } machine
+            : question.machine is { Length: > 0 and <= 64 } machine && IsTester(question.code, call) == true
                 ? new($"tester {question.code} {machine}", null, question.version ?? "")
                 : null;
+
+        // Wherever a code is asked for, guesses count together. Null is one too many.
+        bool? IsTester(string? code, HttpContext call)
+        {
+            if (string.IsNullOrWhiteSpace(code)) return false;
+            var guesses = "code " + AddressOf(call);
+            if (!limits.Take(guesses)) return null;
+            if (!testers.Knows(code)) return false;
+            limits.Forgive(guesses);
+            return true;
+        }
     }
 
-    static string AddressOf(HttpContext call) => call.Connection.RemoteIpAddress?.ToString() ?? "";
+    /// <summary>Who asks, as far as limits care. In the newer kind of address, the second half is for everybody to choose.</summary>
+    static string AddressOf(HttpContext call) => call.Connection.RemoteIpAddress is not { } address ? ""
+        : address is { AddressFamily: AddressFamily.InterNetworkV6, IsIPv4MappedToIPv6: false } ? Convert.ToHexString(address.GetAddressBytes().AsSpan(0, 8))
+        : address.MapToIPv4().ToString();
 
     static Question WhoSent(JsonObject report) => new() { token = Text(report, "token"), code = Text(report, "code"), machine = Text(report, "machine") };
 

@@ -38,7 +38,8 @@ public sealed record Settings
             var value = i + 1 < words.Count ? words[i + 1] : throw new ArgumentException($"{words[i]} needs a value after it.");
             read = words[i] switch
             {
-                "--url" => read with { Url = value },
+                "--url" when value.StartsWith("http://", StringComparison.OrdinalIgnoreCase) => read with { Url = value },
+                "--url" => throw new ArgumentException($"\"{value}\" is no address to listen on; it begins with http://."),
                 "--data" => read with { Data = value },
                 "--bots-after" when uint.TryParse(value, NumberStyles.None, CultureInfo.InvariantCulture, out var seconds) =>
                     read with { BotsAfter = TimeSpan.FromSeconds(seconds) },

@@ -23,7 +23,7 @@ abstract class BoardFrames : Benchmark
         var content = Path.Combine(AppContext.BaseDirectory, "content");
         App.Begin(new Services { Screen = window.Screen, Window = window, Folders = new(Path.GetTempPath(), content) });
         StreamingFiles.Capture();
-        Press(content);
+        Press(content, [.. BoardTable.Cards(BoardTable.MidGame()).Select(card => card.Definition.ImagePath)]);
         BoardTable.Build();
         // The pictures are read in the background.
         for (var i = 0; i < 300; i++) Frame();
@@ -57,8 +57,8 @@ abstract class BoardFrames : Benchmark
 
     public override void Dispose() => window.Dispose();
 
-    /// <summary>Draws the pictures that the board shows, unless they are there from the last time.</summary>
-    static void Press(string content)
+    /// <summary>Draws the pictures of these cards and of everything else on the board, unless they are there from the last time.</summary>
+    internal static void Press(string content, HashSet<string?> cards)
     {
         var source = ContentFolder.Find()!;
         foreach (var (path, text) in PrintList.Lists(source))
@@ -66,7 +66,6 @@ abstract class BoardFrames : Benchmark
             Directory.CreateDirectory(Path.GetDirectoryName(Path.Combine(content, path))!);
             File.WriteAllText(Path.Combine(content, path), text);
         }
-        var cards = BoardTable.Cards(BoardTable.MidGame()).Select(card => card.Definition.ImagePath).ToHashSet();
         new Press(content, (_, _) => { }).Print([.. PrintList.For(source).Where(sheet => !sheet.Path.StartsWith("images/") || cards.Contains(sheet.Path))]);
     }
 }

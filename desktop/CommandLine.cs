@@ -18,6 +18,7 @@ public sealed record CommandLine(string? Data, string? Shot, string? Scene, (int
         --scene NAME   start with this scene
         --size WxH     the size of the picture that --shot draws; 1920x1080 unless given
         --edition NAME  show the screens of the "phone" or the "web" edition
+        --server URL   use the online service at this address from now on
         -probar-relevo FILE  see whether PowerShell can be started, which updates need; it writes the file
         -probar-rps FILE  see whether the signs of rock, paper, scissors are all there, write the verdict, and end
         """;

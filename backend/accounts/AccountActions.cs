@@ -24,6 +24,7 @@ sealed class AccountActions(AccountBook accounts, RoomHall rooms)
         if (action == "register") return Register(question, address);
         if (action == "login") return Login(question, address);
         if (accounts.ByToken(question.token) is not { } me) return No("no_session");
+        if (action == "room_invite") return InviteToRoom(me, question);
         // Nothing here takes long, and two questions may touch the same player.
         lock (accounts)
             return action switch
@@ -42,7 +43,7 @@ sealed class AccountActions(AccountBook accounts, RoomHall rooms)
                     sent = [.. accounts.All.Where(other => other.Received.Contains(me.Id)).Select(other => other.AsFriend)],
                 },
                 "room_invites" => new() { ok = true, invites = [.. rooms.InvitesFor(me.Id).Select(Invite)] },
-                "card" or "friend_request" or "friend_answer" or "friend_remove" or "room_invite" or "room_invite_answer" =>
+                "card" or "friend_request" or "friend_answer" or "friend_remove" or "room_invite_answer" =>
                     accounts.ByTag(question.tag) is { } other ? AboutPlayer(action, me, other, question) : No("not_found"),
                 _ => No("unknown_action"),
             };
@@ -67,18 +68,23 @@ sealed class AccountActions(AccountBook accounts, RoomHall rooms)
             // Also takes back a question that has no answer yet.
             other.Received.Remove(me.Id);
         }, me, other),
-        "room_invite" when !me.Friends.Contains(other.Id) || !rooms.Invite(question.room, me.Id, other.Id) => No("not_found"),
-        "room_invite_answer" => Do(() => rooms.ForgetInvite(from: other.Id, to: me.Id)),
-        _ => new() { ok = true },
+        _ => Do(() => rooms.ForgetInvite(from: other.Id, to: me.Id)),
     };
+
+    /// <summary>A room asks for the accounts when its match ends; so nobody may hold them while asking for a room.</summary>
+    AccountClient.Reply InviteToRoom(Account me, AccountClient.Body question)
+    {
+        int? friend;
+        lock (accounts) friend = accounts.ByTag(question.tag) is { } other && me.Friends.Contains(other.Id) ? other.Id : null;
+        return friend is { } invited && rooms.Invite(question.room, me.Id, invited) ? new() { ok = true } : No("not_found");
+    }
 
     AccountClient.Reply Register(AccountClient.Body question, string address)
     {
         var name = question.name.Trim();
         if (name.Length is 0 or > LongestName || !name.All(static c => char.IsLetterOrDigit(c) || c is ' ' or '_' or '-' or '.')) return No("bad_name");
         if (question.password.Length is < ShortestPassword or > LongestPassword) return No("bad_password");
-        if (limits.RetryAfter("register " + address) is > 0 and var wait) return TooMany(wait);
-        limits.Count("register " + address);
+        if (!limits.Take("register " + address)) return TooMany(limits.RetryAfter("register " + address));
         return accounts.Create(name, PasswordHash.Of(question.password, accounts.HashRounds)) is { } made ? SignedIn(made) : No("name_full");
     }
 
@@ -87,13 +93,19 @@ sealed class AccountActions(AccountBook accounts, RoomHall rooms)
         var tag = question.name.Trim();
         if (!tag.Contains('#')) return No("need_tag");
         // Many may guess at one account together; but nobody alone shall keep its owner out.
-        var (place, target) = ("login " + address, tag.ToUpperInvariant());
-        if (Math.Max(limits.RetryAfter(place), accountLimits.RetryAfter(target)) is > 0 and var wait) return TooMany(wait);
+        var (place, target) = ("login " + address, Cut(tag.ToUpperInvariant()));
+        // Counted before the slow part: a thousand guesses at once are a thousand guesses.
+        if (!limits.Take(place)) return TooMany(limits.RetryAfter(place));
+        if (!accountLimits.Take(target))
+        {
+            limits.Forgive(place);
+            return TooMany(accountLimits.RetryAfter(target));
+        }
         var account = accounts.ByTag(tag);
-        if (question.password.Length <= LongestPassword && PasswordHash.Matches(question.password, account?.Password, accounts.HashRounds)) return SignedIn(account!);
-        limits.Count(place);
-        accountLimits.Count(target);
-        return No("bad_login");
+        if (question.password.Length > LongestPassword || !PasswordHash.Matches(question.password, account?.Password, accounts.HashRounds)) return No("bad_login");
+        limits.Forgive(place);
+        accountLimits.Forgive(target);
+        return SignedIn(account!);
     }
 
     AccountClient.Reply SignedIn(Account account) =>

@@ -3,6 +3,7 @@ using System.Security.Cryptography;
 using System.Text;
 using System.Text.Json;
 using VeskaTCG.Online;
+using VeskaTcg.Platform;
 
 namespace VeskaTcg.Backend.Accounts;
 
@@ -25,7 +26,7 @@ sealed class AccountBook
         folder = Path.Combine(settings.Data, "accounts");
         Directory.CreateDirectory(folder);
         foreach (var file in Directory.EnumerateFiles(folder, "*.json"))
-            Index(JsonSerializer.Deserialize<Account>(File.ReadAllText(file)) ?? throw new IOException($"{file} holds no account."));
+            Index(Read(file));
     }
 
     public int HashRounds { get; }
@@ -125,14 +126,22 @@ sealed class AccountBook
         }
     }
 
-    /// <summary>Whole or not at all, also when the power fails.</summary>
     public void Save(Account account)
     {
         lock (this)
+            SafeFile.Write(Path.Combine(folder, account.Id.ToString(CultureInfo.InvariantCulture) + ".json"), JsonSerializer.SerializeToUtf8Bytes(account), ownerOnly: true);
+    }
+
+    /// <exception cref="IOException">Somebody has to look at it: without this account, others would take its number.</exception>
+    static Account Read(string file)
+    {
+        try
         {
-            var path = Path.Combine(folder, account.Id.ToString(CultureInfo.InvariantCulture) + ".json");
-            File.WriteAllText(path + ".new", JsonSerializer.Serialize(account));
-            File.Move(path + ".new", path, overwrite: true);
+            return JsonSerializer.Deserialize<Account>(File.ReadAllText(file)) ?? throw new JsonException("It is empty.");
+        }
+        catch (JsonException damage)
+        {
+            throw new IOException($"{file} holds no account: {damage.Message}", damage);
         }
     }
 

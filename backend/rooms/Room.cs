@@ -1,6 +1,7 @@
 using System.Globalization;
 using System.Net.WebSockets;
 using VeskaTCG.Online;
+using VeskaTcg.Platform;
 using VeskaTcg.Backend.Accounts;
 
 namespace VeskaTcg.Backend.Rooms;
@@ -116,7 +117,9 @@ sealed class Room
                 break;
             case "@lobby":
                 seat.Lobby = text;
-                other.Tell(text);
+                seat.LobbyBytes += text.Length;
+                if (seat.LobbyBytes > MostBytes) Flood(place);
+                else other.Tell(text);
                 break;
             case "@meta" when fields.Length == 3:
                 seat.Meta = (Cut(fields[1]), Cut(fields[2]));
@@ -127,27 +130,17 @@ sealed class Room
             case var number when fields.Length > 1 && int.TryParse(number, NumberStyles.None, CultureInfo.InvariantCulture, out var said) && said == seat.Said + 1:
                 seat.Said = said;
                 if (other is { Player: null, WasVacated: true }) break;
-                Pass(text[(number.Length + 1)..], other);
+                if (other.ToHear.Count >= MostDecisions || other.BytesToHear > MostBytes) Flood(place);
+                else other.Hear(text[(number.Length + 1)..]);
                 break;
         }
     }
 
-    void Pass(string decision, Seat to)
+    /// <summary>Whoever says more than anybody can has left; otherwise that would be a way out of a lost match.</summary>
+    void Flood(int place)
     {
-        if (to.ToHear.Count >= MostDecisions || to.BytesToHear > MostBytes)
-        {
-            closed = true;
-            foreach (var seat in seats)
-            {
-                seat.Tell("@error|flood");
-                seat.Leave();
-            }
-            return;
-        }
-        var line = string.Create(CultureInfo.InvariantCulture, $"{to.ToHear.Count + 1}|{decision}");
-        to.ToHear.Add(line);
-        to.BytesToHear += line.Length;
-        to.Tell(line);
+        seats[place].Tell("@error|flood");
+        Leave(place);
     }
 
     void Miss(int place, Connection line)
@@ -174,7 +167,15 @@ sealed class Room
             other.Tell("@peer_left");
         }
         closed = Array.TrueForAll(seats, static seat => seat.Player is null || seat.HasLeft);
-        if (closed && IsPlaying) RecordMatch();
+        if (!closed || !IsPlaying) return;
+        try
+        {
+            RecordMatch();
+        }
+        catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
+        {
+            Log.Error($"The match in room {Code} could not be added to the players' histories", failure);
+        }
     }
 
     /// <summary>Both players' histories get the match, unless both claim to have won.</summary>

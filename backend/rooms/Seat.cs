@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace VeskaTcg.Backend.Rooms;
 
 /// <summary>One side of a room. The room's lock guards it.</summary>
@@ -26,10 +28,22 @@ sealed class Seat
     /// <summary>The last partner left, and it isn't certain that this player knows.</summary>
     public bool MissesPartner { get; set; }
     public string? Lobby { get; set; }
+
+    /// <summary>All that this player ever told in the lobby.</summary>
+    public int LobbyBytes { get; set; }
     public (string Deck, string Oshi) Meta { get; set; } = ("", "");
     public (string Outcome, int Turns)? Result { get; set; }
 
     public void Tell(string line) => Line?.Send(line);
+
+    /// <summary>Keeps a decision of the other side, and passes it on if somebody is here.</summary>
+    public void Hear(string decision)
+    {
+        var line = string.Create(CultureInfo.InvariantCulture, $"{ToHear.Count + 1}|{decision}");
+        ToHear.Add(line);
+        BytesToHear += line.Length;
+        Tell(line);
+    }
 
     public void Take(Visitor player, Connection line)
     {
@@ -48,7 +62,7 @@ sealed class Seat
     public void Vacate()
     {
         Line?.End();
-        (Player, Line, Lobby, Said, WasVacated) = (null, null, null, 0, true);
+        (Player, Line, Lobby, LobbyBytes, Said, WasVacated) = (null, null, null, 0, 0, true);
         ForgetPartner();
         MissesPartner = false;
     }

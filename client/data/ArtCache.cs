@@ -90,6 +90,7 @@ public static partial class ArtCache
             }
             ReadCount++;
             Store(entry, Decode(StreamingFiles.ReadAllBytes(file), entry));
+            if (entry.Sprite is null) Fail(entry);
         }
         catch (Exception error)
         {

@@ -19,8 +19,6 @@ public sealed class CardArtBinding : Component
     int generation;
     ArtCache.Lease? lease;
     Action<Sprite?>? ready;
-    bool subscribed;
-    bool qualitySubscribed;
     Sprite? loadedSprite;
 
     /// <summary>Whether a picture is still on its way that a screen should not be shown without.</summary>
@@ -64,7 +62,7 @@ public sealed class CardArtBinding : Component
     {
         if (!image.IsAlive()) return null;
         var binding = image.Node.GetOrAdd<CardArtBinding>();
-        binding.Initialize();
+        binding.image ??= image;
         return binding;
     }
 
@@ -80,24 +78,11 @@ public sealed class CardArtBinding : Component
         Load(preserveCurrentWhileReloading: false);
     }
 
-    void Initialize()
-    {
-        image ??= Get<Picture>();
-        if (!subscribed) Loc.Changed += Load;
-        if (!qualitySubscribed) GameOptions.ImageQualityChanged += OnImageQualityChanged;
-        subscribed = qualitySubscribed = true;
-    }
-
     void Load() => Load(preserveCurrentWhileReloading: false);
 
     void Load(bool preserveCurrentWhileReloading)
     {
-        if (!this.IsAlive())
-        {
-            Loc.Changed -= Load;
-            return;
-        }
-        Initialize();
+        if (!this.IsAlive()) return;
         Release();
         var ticket = generation;
         if (!preserveCurrentWhileReloading)
@@ -148,24 +133,21 @@ public sealed class CardArtBinding : Component
         lease = null;
     }
 
-    protected override void OnCreated() => Initialize();
+    protected override void OnCreated() => image ??= Get<Picture>();
 
     protected override void OnEnabled()
     {
+        Loc.Changed += Load;
+        GameOptions.ImageQualityChanged += OnImageQualityChanged;
         if (image is not null && (definition ?? (object?)path) is not null && lease is null) Load();
     }
 
     protected override void OnDisabled()
     {
-        Release();
-        loadedSprite = null;
-        Fill(null);
-    }
-
-    protected override void OnDestroyed()
-    {
         Loc.Changed -= Load;
         GameOptions.ImageQualityChanged -= OnImageQualityChanged;
         Release();
+        loadedSprite = null;
+        Fill(null);
     }
 }

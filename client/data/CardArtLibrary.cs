@@ -62,12 +62,5 @@ public static class CardArtLibrary
     /// <summary>The path that a picture on the screen was loaded from.</summary>
     public static string? ArtworkPath(Sprite? sprite) => ArtCache.ArtworkPath(sprite);
 
-    public static long CachedTextureBytes() => ArtCache.Bytes(thumbnail: false);
-
     public static void ClearCache() => ArtCache.Clear(small: false);
-
-    public static LoadMetrics Metrics() =>
-        new(ArtCache.Hits, ArtCache.ReadCount, ArtCache.DecodeCount, ArtCache.DecodeMilliseconds, ArtCache.LongestDecodeMilliseconds);
-
-    public readonly record struct LoadMetrics(long cacheHits, long loadAttempts, long successfulLoads, double totalLoadMilliseconds, double longestLoadMilliseconds);
 }

@@ -1,6 +1,5 @@
 using System.Diagnostics.CodeAnalysis;
 using System.Text;
-using VeskaTCG.Data;
 using VeskaTCG.Localization;
 using VeskaTcg.Engine.Core;
 

@@ -40,7 +40,7 @@ public static class CardTextEs
 
     public static void Skill(CardDefinition card, int index, ref string? name, ref string? text)
     {
-        if (Active) CardTextFile.Line.Apply(For(card)?.skills, index, card.Skills.Count, GameTermsEs.Normalize, ref name, ref text);
+        if (Active) CardTextFile.Line.Apply(For(card)?.Skills, index, card.Skills.Count, GameTermsEs.Normalize, ref name, ref text);
     }
 
     public static void Art(CardDefinition card, int index, int total, ref string? text)
@@ -51,14 +51,14 @@ public static class CardTextEs
 
     public static void Art(CardDefinition card, int index, int total, ref string? name, ref string? text)
     {
-        if (Active) CardTextFile.Line.Apply(For(card)?.arts, index, total, GameTermsEs.Normalize, ref name, ref text);
+        if (Active) CardTextFile.Line.Apply(For(card)?.Arts, index, total, GameTermsEs.Normalize, ref name, ref text);
     }
 
     public static void Ability(CardDefinition? card, ref string? text)
     {
         if (card is null || !Active || string.IsNullOrEmpty(text)) return;
-        var translated = byId.GetValueOrDefault(card.Id)?.ability_text;
-        if (string.IsNullOrEmpty(translated)) translated = For(card)?.ability_text;
+        var translated = byId.GetValueOrDefault(card.Id)?.AbilityText;
+        if (string.IsNullOrEmpty(translated)) translated = For(card)?.AbilityText;
         text = GameTermsEs.Normalize(string.IsNullOrEmpty(translated) ? TranslateCommonAbility(text) : translated);
     }
 
@@ -84,8 +84,8 @@ public static class CardTextEs
             if (!StreamingFiles.Exists(Path)) return table;
             foreach (var entry in CardTextFile.Read(Path))
             {
-                if (entry.id >= 1) byId[entry.id] = entry;
-                else if (!string.IsNullOrEmpty(entry.number)) table[entry.number] = entry;
+                if (entry.Id >= 1) byId[entry.Id] = entry;
+                else if (!string.IsNullOrEmpty(entry.Number)) table[entry.Number] = entry;
             }
         }
         catch (Exception error)

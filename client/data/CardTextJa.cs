@@ -1,4 +1,3 @@
-using VeskaTCG.Data;
 using VeskaTCG.Localization;
 using VeskaTcg.Engine.Core;
 using VeskaTcg.Platform;
@@ -27,28 +26,28 @@ public static class CardTextJa
     public static string? Name(CardDefinition? card)
     {
         if (card is null) return "";
-        return Active && For(card)?.name is { Length: > 0 } name ? name : card.Name;
+        return Active && For(card)?.Name is { Length: > 0 } name ? name : card.Name;
     }
 
     /// <summary>The Japanese for the printed name of a card, a skill or an art; the printed one when it has none. Any thread may ask.</summary>
     public static string Title(string printed) => (titles ??= ReadTitles()).GetValueOrDefault(printed, printed);
 
     /// <summary>The file of the Japanese picture, whatever the language.</summary>
-    public static string? ImageFile(CardDefinition? card) => For(card)?.image;
+    public static string? ImageFile(CardDefinition? card) => For(card)?.Image;
 
     public static void Skill(CardDefinition card, int index, ref string? name, ref string? text)
     {
-        if (Active) CardTextFile.Line.Apply(For(card)?.skills, index, card.Skills.Count, AsItIs, ref name, ref text);
+        if (Active) CardTextFile.Line.Apply(For(card)?.Skills, index, card.Skills.Count, AsItIs, ref name, ref text);
     }
 
     public static void Art(CardDefinition card, int index, int total, ref string? name, ref string? text)
     {
-        if (Active) CardTextFile.Line.Apply(For(card)?.arts, index, total, AsItIs, ref name, ref text);
+        if (Active) CardTextFile.Line.Apply(For(card)?.Arts, index, total, AsItIs, ref name, ref text);
     }
 
     public static void Ability(CardDefinition card, ref string? text)
     {
-        if (Active && !string.IsNullOrEmpty(text) && For(card)?.ability_text is { Length: > 0 } translated) text = translated;
+        if (Active && !string.IsNullOrEmpty(text) && For(card)?.AbilityText is { Length: > 0 } translated) text = translated;
     }
 
     internal static CardTextFile.Entry? For(CardDefinition? card) =>
@@ -62,9 +61,9 @@ public static class CardTextJa
         foreach (var card in CardCatalog.All)
         {
             if (For(card) is not { } entry) continue;
-            Add(card.Name, entry.name);
-            foreach (var (skill, line) in card.Skills.Zip(entry.skills ?? [])) Add(skill.Name, line.name);
-            foreach (var (art, line) in card.Arts.Zip(entry.arts ?? [])) Add(art.Name, line.name);
+            Add(card.Name, entry.Name);
+            foreach (var (skill, line) in card.Skills.Zip(entry.Skills)) Add(skill.Name, line.Name);
+            foreach (var (art, line) in card.Arts.Zip(entry.Arts)) Add(art.Name, line.Name);
         }
         return read;
 
@@ -76,18 +75,18 @@ public static class CardTextJa
 
     static Dictionary<string, CardTextFile.Entry> Load()
     {
-        titles = null;
-        table = [];
+        var read = new Dictionary<string, CardTextFile.Entry>();
         try
         {
-            if (!StreamingFiles.Exists(Path)) return table;
-            foreach (var entry in CardTextFile.Read(Path))
-                if (!string.IsNullOrEmpty(entry.number)) table[entry.number] = entry;
+            foreach (var entry in StreamingFiles.Exists(Path) ? CardTextFile.Read(Path) : [])
+                if (!string.IsNullOrEmpty(entry.Number)) read[entry.Number] = entry;
         }
         catch (Exception error)
         {
             Log.Error($"[CardTextJa] No se pudo leer {Path}: {error.Message}");
         }
-        return table;
+        // Whole at once: an effect may be asking for a title meanwhile.
+        (table, titles) = (read, null);
+        return read;
     }
 }

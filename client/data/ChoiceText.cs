@@ -79,9 +79,9 @@ public static partial class ChoiceText
         {
             return StreamingFiles.ReadAllText(PathOf);
         }
-        catch (Exception)
+        catch (Exception failure)
         {
-            // Nobody needs to be told: every question then simply stays in Spanish.
+            Log.Warning($"[ChoiceText] Every question stays in Spanish: {failure.Message}");
             return "";
         }
     }

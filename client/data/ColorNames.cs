@@ -2,7 +2,7 @@ using VeskaTcg.Engine.Core;
 
 namespace VeskaTCG.Localization;
 
-/// <summary>What the player calls a color.</summary>
+/// <summary>What the player calls a colour.</summary>
 public static class ColorNames
 {
     public static string Of(CardColor color) => Loc.T(color switch

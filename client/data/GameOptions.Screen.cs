@@ -64,13 +64,6 @@ public static partial class GameOptions
         _ => ScreenMode.Windowed,
     };
 
-    public static WindowMode ModeOf(ScreenMode mode) => mode switch
-    {
-        ScreenMode.ExclusiveFullScreen => WindowMode.Fullscreen,
-        ScreenMode.Windowed => WindowMode.Windowed,
-        _ => WindowMode.Borderless,
-    };
-
     public static bool FollowsDesktop(WindowMode mode) => mode == WindowMode.Borderless;
 
     /// <summary>Where a size stands in a list, or the one that comes nearest to it.</summary>

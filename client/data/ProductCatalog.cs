@@ -9,15 +9,6 @@ public static class ProductCatalog
     static Dictionary<string, Product>? byHandle;
     static readonly Dictionary<string, List<string>> byCard = [];
 
-    public static int CardCount
-    {
-        get
-        {
-            EnsureLoaded();
-            return byCard.Count;
-        }
-    }
-
     public static IReadOnlyCollection<Product> All => EnsureLoaded().Values;
 
     public static List<Product> For(string? cardNumber)

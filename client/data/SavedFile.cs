@@ -15,10 +15,16 @@ sealed class SavedFile<T>(Func<string> path, string owner) where T : class
         Encoder = System.Text.Encodings.Web.JavaScriptEncoder.UnsafeRelaxedJsonEscaping,
     };
 
+    string? unread;
+
+    /// <summary>What lies there could neither be read nor be set aside.</summary>
+    public bool IsUnread => unread == path();
+
     /// <summary>None when there is no file yet. A damaged one is set aside, so that the next write doesn't destroy it.</summary>
     public T? Read()
     {
         var file = path();
+        unread = null;
         if (!File.Exists(file)) return null;
         try
         {
@@ -28,20 +34,25 @@ sealed class SavedFile<T>(Func<string> path, string owner) where T : class
         {
             Log.Warning($"[{owner}] No se pudo leer {file}: {failure.Message}");
             SafeFile.SetAside(file, failure);
+            unread = File.Exists(file) ? file : null;
             return null;
         }
     }
 
-    public void Write(T content)
+    /// <summary>False when the content is not on the disk. Nothing is written over a file that nobody has read.</summary>
+    public bool Write(T content)
     {
         var file = path();
         try
         {
+            if (IsUnread) throw new IOException("What lies there could not be read");
             SafeFile.Write(file, JsonSerializer.Serialize(content, Layout));
+            return true;
         }
         catch (Exception failure)
         {
             Log.Error($"[{owner}] No se pudo escribir {file}: {failure.Message}");
+            return false;
         }
     }
 }

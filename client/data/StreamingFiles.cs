@@ -77,9 +77,6 @@ public static class StreamingFiles
             ? path
             : "file:///" + Relative(path);
 
-    /// <summary>The name that a file gets when it is compiled into the web edition.</summary>
-    public static string WebResourceName(string relative) => relative.Replace('.', '_');
-
     static PlatformKind Kind
     {
         get
@@ -96,11 +93,11 @@ public static class StreamingFiles
         {
             if (webIndex is not null)
                 return webIndex;
-            webIndex = [];
+            var read = new Dictionary<string, string>();
             foreach (var line in (BuiltInAssets.Text($"{WebFolder}/_index") ?? "").Split('\n'))
                 if (line.Trim().Split('\t') is [var relative, var asset])
-                    webIndex[relative] = asset;
-            return webIndex;
+                    read[relative] = asset;
+            return webIndex = read;
         }
     }
 

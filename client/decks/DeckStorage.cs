@@ -25,16 +25,16 @@ public static partial class DeckStorage
 
     public static void Reload() => Load();
 
-    /// <summary>Keeps the deck itself, not a copy, in the place of the one with the same id.</summary>
-    public static void Save(SavedDeck? deck)
+    /// <summary>Keeps the deck itself, not a copy, in the place of the one with the same id. False when it will be gone with the program.</summary>
+    public static bool Save(SavedDeck? deck)
     {
-        if (deck is null) return;
+        if (deck is null) return false;
         var decks = Store.Decks;
         if (string.IsNullOrEmpty(deck.Id)) deck.Id = SavedDeck.NewId();
         var place = decks.FindIndex(other => other.Id == deck.Id);
         if (place < 0) decks.Add(deck);
         else decks[place] = deck;
-        Flush();
+        return Flush();
     }
 
     public static void Delete(string? id)
@@ -60,17 +60,17 @@ public static partial class DeckStorage
         return store;
     }
 
-    static void Flush()
+    static bool Flush()
     {
         try
         {
-            if (System.IO.File.Exists(Path)) System.IO.File.Copy(Path, BackupPath, overwrite: true);
+            if (!File.IsUnread && System.IO.File.Exists(Path)) System.IO.File.Copy(Path, BackupPath, overwrite: true);
         }
         catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
         {
             Log.Error($"[DeckStorage] No se pudo escribir {BackupPath}: {failure.Message}");
         }
-        File.Write(Store);
+        return File.Write(Store);
     }
 
     sealed class Wrapper

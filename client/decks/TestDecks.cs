@@ -1,4 +1,5 @@
 using VeskaTcg.Engine.Core;
+using VeskaTcg.Engine.Network.Setup;
 using VeskaTCG.Data;
 
 namespace VeskaTCG.Decks;
@@ -7,7 +8,7 @@ namespace VeskaTCG.Decks;
 public static class TestDecks
 {
     const int MinDebuts = 16;
-    const int MaxCopies = 4;
+    const int MaxCopies = DeckValidation.MaxCopiesPerCardNumber;
 
     static readonly Plan a = new("a", "qBP03-004", ["qBP03", "qSD12"], [CardColor.Blue, CardColor.Red, CardColor.Purple], "#Advent",
     [
@@ -41,8 +42,6 @@ public static class TestDecks
     public static SavedDeck BuildA() => Assemble(a);
 
     public static SavedDeck BuildB() => Assemble(b);
-
-    public static IEnumerable<Core> AllCore() => [.. a.Core, .. b.Core];
 
     static SavedDeck Assemble(Plan plan)
     {

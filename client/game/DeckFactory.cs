@@ -1,6 +1,7 @@
 using VeskaTCG.Data;
 using VeskaTCG.Decks;
 using VeskaTcg.Engine.Core;
+using VeskaTcg.Engine.Network.Setup;
 
 namespace VeskaTCG.Game;
 
@@ -8,7 +9,7 @@ namespace VeskaTCG.Game;
 public static class DeckFactory
 {
     const int DebutsFirst = 25;
-    const int MaxCopies = 4;
+    const int MaxCopies = DeckValidation.MaxCopiesPerCardNumber;
 
     /// <summary>Takes one number from the generator: the same seed makes the same deck. None when the cards don't suffice.</summary>
     public static Deck? Build(string? setPrefix, SubtractiveRandom rng)

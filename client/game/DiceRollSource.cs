@@ -9,7 +9,6 @@ public sealed class DiceRollSource : IDiceObserver
     [ThreadStatic] static Action<Request>? operationObserved;
 
     readonly RequestSlot<Request> slot = new();
-    volatile bool interactive;
 
     /// <summary>Told about every roll of this thread, and takes it over into what the board will show.</summary>
     public static Action<Request>? OperationObserved
@@ -21,8 +20,8 @@ public sealed class DiceRollSource : IDiceObserver
     /// <summary>Whether an effect waits until its die was seen.</summary>
     public bool Interactive
     {
-        get => interactive;
-        set => interactive = value;
+        get => slot.IsOpen;
+        set => slot.IsOpen = value;
     }
 
     /// <summary>How long an effect waits for somebody to take notice of its die.</summary>
@@ -33,12 +32,11 @@ public sealed class DiceRollSource : IDiceObserver
         var roll = new Request { Value = value, Natural = natural };
         // Recorded first: once the die lies there, the main thread may show everything up to it.
         Observe(roll);
-        if (!Interactive)
+        if (!slot.PostAndStandStill(roll))
         {
             slot.Post(roll);
             return;
         }
-        slot.PostAndStandStill(roll);
         if (roll.WaitUntilDone(TimeoutMs)) return;
         // Nobody has seen it: on with the effect. Whoever has taken it lets the effect go on, however long it is shown.
         if (slot.Withdraw(roll)) roll.Complete();
@@ -52,11 +50,7 @@ public sealed class DiceRollSource : IDiceObserver
 
     public static void Done(Request? request) => request?.Complete();
 
-    public void CancelPending()
-    {
-        Interactive = false;
-        slot.CancelAll();
-    }
+    public void CancelPending() => slot.CancelAll();
 
     static void Observe(Request roll)
     {

@@ -4,7 +4,6 @@ using VeskaTcg.Engine.Actions;
 using VeskaTcg.Engine.Cards;
 using VeskaTcg.Engine.Core;
 using VeskaTcg.Engine.Turns;
-using VeskaTcg.Platform;
 
 namespace VeskaTCG.Game;
 
@@ -49,21 +48,6 @@ public sealed partial class EffectRuntime
         // Made anew by each attempt: abilities remember what was paid for them.
         return Resolve(state, () => playTiming.TryExecute(state, SupportAction(state, actor, card, attachTarget)),
             $"Fallo jugando {card.Definition.Name}", card.Definition.CardNumber ?? "", card.Definition.Id, ability);
-    }
-
-    /// <summary>As <see cref="PlaySupportAsync"/>, on this thread.</summary>
-    public bool PlaySupport(GameState? state, Player actor, CardInstance? card, VeskamemStack? attachTarget)
-    {
-        if (state is null || card is null) return false;
-        try
-        {
-            return playTiming.TryExecute(state, SupportAction(state, actor, card, attachTarget));
-        }
-        catch (Exception failure)
-        {
-            Log.Error($"[EffectRuntime] Fallo jugando {card.Definition.Name}: {failure}");
-            return false;
-        }
     }
 
     public Task<bool> PlayArtsAsync(

@@ -9,9 +9,6 @@ public sealed partial class EffectRuntime
     public static GameEvent PhaseStarted(Player player, Phase phase) =>
         new() { Type = GameEventType.PhaseStarted, ActingPlayer = player, Phase = phase };
 
-    public static GameEvent SupportPlayed(Player player, CardInstance card) =>
-        new() { Type = GameEventType.CardPlayed, ActingPlayer = player, Card = card };
-
     public static GameEvent VeskamemPlaced(Player player, VeskamemStack stack) =>
         new() { Type = GameEventType.VeskamemPlaced, ActingPlayer = player, Veskamem = stack, Card = stack.TopCard };
 

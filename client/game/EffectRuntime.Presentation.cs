@@ -29,7 +29,7 @@ public sealed partial class EffectRuntime
     }
 
     /// <summary>Everything that the running effect has done so far becomes one step. Only while the effect waits for an answer.</summary>
-    public void FlushPresentationCheckpoint(GameState state)
+    public void FlushPresentationCheckpoint()
     {
         if (explicitRun is { } run)
         {

@@ -59,7 +59,8 @@ public sealed partial class EffectRuntime
         Veskamems.CancelPending();
         Dice.CancelPending();
         // Nobody else will end what an effect that never comes back has begun to show.
-        if (WebReplay.Cancel(state)) presentationCheckpoints.Clear();
+        if (!WebReplay.Cancel(state)) return;
+        lock (presentationGate) presentationCheckpoints.Clear();
     }
 
     void OpenChoices()

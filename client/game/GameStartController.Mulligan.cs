@@ -4,7 +4,6 @@ using VeskaTCG.Board;
 using VeskaTCG.Localization;
 using VeskaTCG.Qa;
 using VeskaTCG.Tutorial;
-using VeskaTcg.Engine.Core;
 using VeskaTcg.Engine.Network;
 using VeskaTcg.Platform;
 

@@ -1,9 +1,7 @@
 using System.Collections;
 using VeskaTCG.Board;
 using VeskaTCG.Localization;
-using VeskaTCG.Tutorial;
 using VeskaTCG.View;
-using VeskaTcg.Engine.Core;
 using VeskaTcg.Platform;
 
 namespace VeskaTCG.Game;

@@ -46,6 +46,7 @@ public sealed partial class GameStartController : Component
     bool keepPressed;
     bool redrawPressed;
     bool continuePressed;
+    bool handedOver;
 
     /// <summary>The decks of this match, as they were handed over.</summary>
     public static SavedDeck? LocalDeck { get; private set; }
@@ -84,12 +85,12 @@ public sealed partial class GameStartController : Component
         setupAnimator.Presenter = presenter;
         if (!TryBuild())
         {
-            GiveUp();
+            GiveUp("flow.deck_failed");
             return;
         }
         PrepareArt(local);
         PrepareArt(state.Opponent(local));
-        StartRoutine(RunSetup());
+        StartRoutine(SetUp());
     }
 
     /// <summary>The next cards of each pile have their pictures ready when they are turned over.</summary>
@@ -110,10 +111,10 @@ public sealed partial class GameStartController : Component
     }
 
     /// <summary>There is no match to play: back to where the player came from, and why.</summary>
-    void GiveUp()
+    void GiveUp(string why)
     {
         Log.Error("[GameStartController] No match begins");
-        turnController.pauseMenu?.ReturnToMenu(Loc.T("flow.deck_failed"));
+        turnController.pauseMenu?.ReturnToMenu(Loc.T(why));
     }
 
     void OnKeep() => keepPressed |= TutorialRun.Allows(TutorialActKind.Keep, null, null, null);
@@ -121,6 +122,13 @@ public sealed partial class GameStartController : Component
     void OnRedraw() => redrawPressed |= TutorialRun.Allows(TutorialActKind.Redraw, null, null, null);
 
     void OnContinue() => continuePressed = true;
+
+    /// <summary>If a step fails, nobody is left at a table where nothing happens any more.</summary>
+    IEnumerator SetUp()
+    {
+        yield return StartRoutine(RunSetup());
+        if (!handedOver) GiveUp("board.action_failed");
+    }
 
     IEnumerator RunSetup()
     {
@@ -130,7 +138,7 @@ public sealed partial class GameStartController : Component
         yield return RunMulligan();
         if (flow.State != MulliganState.Kept)
         {
-            EndEarly();
+            HandOver();
             yield break;
         }
         if (!remoteDone) mulliganView.SetStatus(Loc.T("net.waiting_mulligan"));
@@ -140,11 +148,15 @@ public sealed partial class GameStartController : Component
         if (manualPreparation && !state.IsOver) yield return RunManualRivalPreparation(chooseHand: false);
         if (Online && !state.IsOver) yield return RunRemotePlacement();
         if (!state.IsOver) yield return RunLifeAndFlip();
-        EndEarly();
+        HandOver();
     }
 
     /// <summary>The turns take over. When the match is decided already they only show the result.</summary>
-    void EndEarly() => turnController.BeginGame(state, local);
+    void HandOver()
+    {
+        turnController.BeginGame(state, local);
+        handedOver = true;
+    }
 
     void RemoteGone()
     {

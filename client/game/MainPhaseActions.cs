@@ -9,15 +9,13 @@ namespace VeskaTCG.Game;
 /// <summary>What a player may do in the main phase, and why not: a refusal is a text for the player, nothing means yes.</summary>
 public static class MainPhaseActions
 {
-    const int BackLimit = 5;
-
     public static string? PlaceVeskamemError(Player player, CardInstance? card)
     {
         if (HandCardError(player, card) is { } refusal) return refusal;
         if (card!.Definition.CardType != CardType.Veskamem) return Loc.T("rules.not_veskamem");
         if (card.Definition.BloomLevel is not (BloomLevel.Debut or BloomLevel.Spot)) return Loc.T("rules.only_debut_spot");
         if (!player.Stage.HasRoomFor(1)) return Loc.T("rules.stage_full");
-        return player.Stage.Back.Count >= BackLimit ? Loc.T("rules.back_full") : null;
+        return player.Stage.Back.Count >= PlacementFlow.MaxBack ? Loc.T("rules.back_full") : null;
     }
 
     /// <summary>The member takes the last place of the back row.</summary>
@@ -109,30 +107,6 @@ public static class MainPhaseActions
         return player.CanUseAnotherLimited ? null : Loc.T("rules.limited_used");
     }
 
-    /// <summary>Uses a support up without any effect.</summary>
-    public static bool PlaySupport(Player player, CardInstance card, bool isFirstTurnOfFirstPlayer)
-    {
-        if (SupportError(player, card, isFirstTurnOfFirstPlayer) is not null || IsAttachSupport(card.Definition)) return false;
-        TakeSupport(player, card);
-        player.Archive.PlaceOnTop(card);
-        return true;
-    }
-
-    /// <summary>Attaches a support without any effect.</summary>
-    public static bool AttachSupport(Player player, CardInstance card, VeskamemStack? target, bool isFirstTurnOfFirstPlayer)
-    {
-        if (SupportError(player, card, isFirstTurnOfFirstPlayer) is not null || !IsAttachSupport(card.Definition)) return false;
-        if (target is null || !TurnFlow.IsOnStage(player, target) || !SupportRules.CanAttachTo(card.Definition, target)) return false;
-        TakeSupport(player, card);
-        target.Attached.Add(card);
-        return true;
-    }
-
-    /// <summary>Whether real cheers cover the printed cost of an art.</summary>
-    public static bool CanPayArts(VeskamemStack? stack, CardArtText? art) =>
-        stack is not null && art is not null
-        && Match(art.CostSymbols, stack.Attached.Where(card => card.Definition.CardType == CardType.Cheer)) is (null, true);
-
     static string? HandCardError(Player player, CardInstance? card)
     {
         if (card?.Definition is null) return Loc.T("rules.invalid_card");
@@ -150,12 +124,5 @@ public static class MainPhaseActions
         foreach (var color in cost)
             if (color != CardColor.Colorless && !colors.Remove(color)) return (color, false);
         return (null, colors.Count >= cost.Count(color => color == CardColor.Colorless));
-    }
-
-    static void TakeSupport(Player player, CardInstance card)
-    {
-        player.Hand.Remove(card);
-        card.FaceUp = true;
-        if (card.Definition.IsLimited) player.LimitedSupportsThisTurn++;
     }
 }

@@ -23,7 +23,6 @@ public sealed class MulliganFlow(Player player, SubtractiveRandom rng)
     public bool BottomApplied { get; private set; }
     public List<CardInstance> BottomCards { get; } = [];
 
-    public int DrawCount => InitialHandSize;
     public bool HasDebut => HandHasDebut(player);
 
     /// <summary>How many cards of the hand go to the bottom of the deck once the center is placed; the first forced redraw is free.</summary>

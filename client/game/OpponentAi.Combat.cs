@@ -92,10 +92,7 @@ public static partial class OpponentAi
                 foreach (var target in PerformanceActions.ValidTargets(opponent, attacker, state, registry, art.Name))
                 {
                     if (!IsKnown(target, state)) continue;
-                    var move = new AttackMove
-                    {
-                        Attacker = attacker, Art = art, Target = target, Expected = EstimatedDamage(attacker, art, target, state, registry),
-                    };
+                    var move = NewAttack(attacker, art, target, state, registry);
                     if (excluded?.Contains(AttackKey(move)) != true) projection.Add(move, slot, ours: true);
                 }
             }
@@ -110,12 +107,17 @@ public static partial class OpponentAi
             if ((slot == 2 ? opponent.Stage.Center : opponent.Stage.Collab) is not { } attacker || !IsKnown(attacker, state)) continue;
             foreach (var art in ArtsData.For(attacker.TopDefinition).Where(art => ArtsCost.IsPaid(art.Cost, attacker.Attached, attacker)))
                 foreach (var target in targets)
-                    projection.Add(new()
-                    {
-                        Attacker = attacker, Art = art, Target = target, Expected = EstimatedDamage(attacker, art, target, state, registry: null),
-                    }, slot, ours: false);
+                    projection.Add(NewAttack(attacker, art, target, state, registry: null), slot, ours: false);
         }
     }
+
+    static AttackMove NewAttack(VeskamemStack attacker, ParsedArt art, VeskamemStack target, GameState? state, CardEffectRegistry? registry) => new()
+    {
+        Attacker = attacker,
+        Art = art,
+        Target = target,
+        Expected = EstimatedDamage(attacker, art, target, state, registry),
+    };
 
     static bool IsKnown(VeskamemStack member, GameState? state) => state is null || member.TopCard.FaceUp;
 

@@ -1,4 +1,3 @@
-using VeskaTCG.Data;
 using VeskaTcg.Engine.Actions;
 using VeskaTcg.Engine.Cards;
 using VeskaTcg.Engine.Core;
@@ -25,8 +24,6 @@ public static partial class OpponentAi
             (ResourceValue(member, state, registry, cheer) - ResourceValue(member, state, registry, null))
             * (IsInFront(player!, member) && !member.Resting ? 2 : 1);
     }
-
-    public static VeskamemStack? LifeCheerTarget(Player? player) => CheerTarget(player, null, null, null);
 
     /// <param name="player">Who uses the skill.</param>
     /// <param name="opponent">The other player.</param>

@@ -1,4 +1,3 @@
-using VeskaTCG.View;
 using VeskaTcg.Engine.Cards;
 using VeskaTcg.Engine.Core;
 
@@ -8,13 +7,12 @@ namespace VeskaTCG.Game;
 public sealed partial class PlayerChoiceSource : IChoiceSource
 {
     readonly RequestSlot<Request> slot = new();
-    volatile bool interactive;
 
     /// <summary>Whether anybody is asked; otherwise every question takes its default answer.</summary>
     public bool Interactive
     {
-        get => interactive;
-        set => interactive = value;
+        get => slot.IsOpen;
+        set => slot.IsOpen = value;
     }
 
     /// <summary>How long an effect waits for an answer; less than 0: for ever.</summary>
@@ -47,11 +45,7 @@ public sealed partial class PlayerChoiceSource : IChoiceSource
 
     public void ClearPending(Request request) => slot.Withdraw(request);
 
-    public void CancelPending()
-    {
-        Interactive = false;
-        slot.CancelAll();
-    }
+    public void CancelPending() => slot.CancelAll();
 
     static Request CardRequest(IReadOnlyList<CardInstance> candidates, IReadOnlyList<CardInstance>? shown, string reason) => new()
     {

@@ -6,6 +6,14 @@ sealed class RequestSlot<T> where T : EffectRequest
     readonly Lock gate = new();
     T? pending;
     T? displayed;
+    volatile bool isOpen;
+
+    /// <summary>Whether anybody takes requests. Otherwise no effect waits here.</summary>
+    public bool IsOpen
+    {
+        get => isOpen;
+        set => isOpen = value;
+    }
 
     public T? Peek()
     {
@@ -29,13 +37,15 @@ sealed class RequestSlot<T> where T : EffectRequest
         lock (gate) pending = request;
     }
 
-    /// <summary>Leaves a request for which this thread is about to wait: the match stands still from now on.</summary>
-    public void PostAndStandStill(T request)
+    /// <summary>Leaves a request for which this thread is about to wait: the match stands still from now on. False when nobody would ever answer.</summary>
+    public bool PostAndStandStill(T request)
     {
         lock (gate)
         {
+            if (!isOpen) return false;
             pending = request;
             EffectWorker.Asks(request);
+            return true;
         }
     }
 
@@ -49,11 +59,13 @@ sealed class RequestSlot<T> where T : EffectRequest
         }
     }
 
+    /// <summary>Closes the slot. Whoever waits here is thrown out, and nobody begins to wait any more.</summary>
     public void CancelAll()
     {
         T? untaken, taken;
         lock (gate)
         {
+            isOpen = false;
             (untaken, taken) = (pending, displayed);
             pending = displayed = null;
         }
@@ -65,7 +77,7 @@ sealed class RequestSlot<T> where T : EffectRequest
     public T? Ask(T request, int timeoutMs)
     {
         if (WebReplay.Running) return AskAgain(request);
-        PostAndStandStill(request);
+        if (!PostAndStandStill(request)) return null;
         if (!request.WaitUntilDone(timeoutMs) && request.Expire())
         {
             Withdraw(request);

@@ -35,6 +35,20 @@ public sealed partial class TurnController
             promptView.Show(Loc.T("board.main"), withContinue: true);
     }
 
+    /// <summary>The match is busy until the routine has ended.</summary>
+    IEnumerator Resolving(IEnumerator body)
+    {
+        EnterResolution();
+        try
+        {
+            yield return body;
+        }
+        finally
+        {
+            LeaveResolution();
+        }
+    }
+
     internal Routine StartAction(IEnumerator body)
     {
         var run = new ActionRun();

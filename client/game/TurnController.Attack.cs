@@ -11,18 +11,8 @@ namespace VeskaTCG.Game;
 // An attack, from its declaration to whoever it downs.
 public sealed partial class TurnController
 {
-    internal IEnumerator ExecuteAttack(Player player, VeskamemStack member, ParsedArt art, VeskamemStack target, bool alreadyDeclared)
-    {
-        EnterResolution();
-        try
-        {
-            yield return ExecuteAttackCore(player, member, art, target, alreadyDeclared);
-        }
-        finally
-        {
-            LeaveResolution();
-        }
-    }
+    internal IEnumerator ExecuteAttack(Player player, VeskamemStack member, ParsedArt art, VeskamemStack target, bool alreadyDeclared) =>
+        Resolving(ExecuteAttackCore(player, member, art, target, alreadyDeclared));
 
     IEnumerator ExecuteAttackCore(Player player, VeskamemStack member, ParsedArt art, VeskamemStack target, bool alreadyDeclared)
     {

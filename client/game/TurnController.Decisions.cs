@@ -1,10 +1,7 @@
 using System.Collections;
-using VeskaTCG.Data;
 using VeskaTCG.Localization;
 using VeskaTCG.Tutorial;
-using VeskaTCG.View;
 using VeskaTcg.Engine.Core;
-using VeskaTcg.Engine.Network;
 
 namespace VeskaTCG.Game;
 
@@ -57,7 +54,7 @@ public sealed partial class TurnController
 
     IEnumerator PresentBeforeDecision(Action commit)
     {
-        effects.FlushPresentationCheckpoint(state);
+        effects.FlushPresentationCheckpoint();
         yield return PlayCommittedPresentation();
         presenter.RenderAll();
         commit();
@@ -87,9 +84,7 @@ public sealed partial class TurnController
         if (!roll.InPresentation)
         {
             if (diceView is not null) yield return diceView.Show(roll.Value, roll.Natural);
-            GameLogView.Log(roll.Replaced
-                ? Loc.T(ai ? "log.opp_die_was" : "log.die_was", roll.Value, roll.Natural)
-                : Loc.T(ai ? "log.opp_die" : "log.die", roll.Value));
+            LogRoll(roll, mine: !ai);
         }
         defer();
         DiceRollSource.Done(roll);

@@ -2,7 +2,6 @@ using System.Collections;
 using VeskaTCG.Data;
 using VeskaTCG.Localization;
 using VeskaTCG.View;
-using VeskaTcg.Engine.Core;
 
 namespace VeskaTCG.Game;
 

@@ -86,6 +86,6 @@ public sealed partial class TurnController
     void Lose(Player loser, string? message)
     {
         state.Result = WinOf(state.Opponent(loser));
-        if (!string.IsNullOrEmpty(message)) promptView.Show(message, withContinue: false);
+        if (!string.IsNullOrEmpty(message)) promptView.Show(ChoiceText.Show(message), withContinue: false);
     }
 }

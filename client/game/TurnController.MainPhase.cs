@@ -1,11 +1,9 @@
 using VeskaTCG.Board;
 using VeskaTCG.Data;
 using VeskaTCG.Localization;
-using VeskaTCG.Qa;
 using VeskaTCG.Tutorial;
 using VeskaTCG.View;
 using VeskaTcg.Engine.Actions;
-using VeskaTcg.Engine.Cards;
 using VeskaTcg.Engine.Core;
 using VeskaTcg.Engine.Network;
 
@@ -151,17 +149,5 @@ public sealed partial class TurnController
         if (choosingBaton) batonCancelled = true;
         else if (choosingTarget) targetCancelled = true;
         else if (CanAct()) promptPressed = actedThisTurn = true;
-    }
-
-    /// <summary>Below the question: for which card it is, who decides, and where the card comes from and goes.</summary>
-    static string ChoiceContextSuffix(ChoiceMetadata? details)
-    {
-        if (details is null) return "";
-        var text = "";
-        if (details.SourceName.Length > 0) text += "\n" + Loc.T("chooser.source", CardText.Title(details.SourceName));
-        if (TestingRules.ManualOpponent && details.Decider.Length > 0) text += " · " + Loc.T("chooser.decider", details.Decider);
-        if (details.Origin.Length > 0) text += "\n" + Loc.T("chooser.origin", CardChooserView.ZoneLabel(details.Origin));
-        if (details.Destination.Length > 0) text += " · " + Loc.T("chooser.destination", CardChooserView.ZoneLabel(details.Destination));
-        return text + "\n" + Loc.T("chooser.board_help");
     }
 }

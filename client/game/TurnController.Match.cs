@@ -1,7 +1,6 @@
 using System.Collections;
 using VeskaTCG.Decks;
 using VeskaTCG.Localization;
-using VeskaTCG.Menu;
 using VeskaTCG.Online;
 using VeskaTCG.Qa;
 using VeskaTCG.Tutorial;
@@ -23,7 +22,7 @@ public sealed partial class TurnController
     {
         state = gameState;
         local = originalLocal = localPlayer;
-        CardPlayLog.IsMine = player => player == local;
+        CardPlayLog.Begin(player => player == local);
         startingPlayer = state.TurnPlayer;
         flow = new();
         effects = new();
@@ -46,7 +45,7 @@ public sealed partial class TurnController
         BuildBoardProfiles();
         Log.Info($"[TurnController] Efectos de carta cargados: {effects.CustomEffectCount}");
         BeginReplay();
-        gameRoutine = StartAction(RunGame());
+        StartAction(RunGame());
     }
 
     IEnumerator RunGame()
@@ -193,7 +192,6 @@ public sealed partial class TurnController
         if (finishing) return;
         effects.CancelPending(state);
         CancelActions();
-        gameRoutine = null;
         cardMenu?.Close();
         cardChooser?.Dismiss();
         targetArrow?.Hide();
@@ -236,6 +234,7 @@ public sealed partial class TurnController
         presenter.IsStageActionAvailable = null;
         presenter.IsOshiSkillAvailable = null;
         UninstallRevealObserver();
+        if (TutorialRun.Idle == TutorialIdle) TutorialRun.Idle = null;
         animator.CancelPresentation();
     }
 }

@@ -2,8 +2,10 @@ using System.Collections;
 using VeskaTCG.Board;
 using VeskaTCG.Data;
 using VeskaTCG.Localization;
+using VeskaTCG.Qa;
 using VeskaTCG.Tutorial;
 using VeskaTCG.View;
+using VeskaTcg.Engine.Cards;
 using VeskaTcg.Engine.Core;
 using VeskaTcg.Engine.Network;
 
@@ -32,9 +34,10 @@ public sealed partial class TurnController
         if (request.Expired || finishing || aborted || cancellingActions) yield break;
 
         picked ??= request.Candidates.FirstOrDefault();
-        VeskamemChoiceSource.Answer(request, picked);
         SendIntent(IntentKind.AnswerVeskamem, PlayerIntent.VeskamemId(picked));
         if (picked is not null) GameLogView.Log($"{ChoiceText.Show(request.Reason)}: {GameLogView.CardName(picked.TopDefinition)}");
+        // Last of all: from now on the effect changes the match, and perhaps this very member.
+        VeskamemChoiceSource.Answer(request, picked);
     }
 
     /// <summary>A life card may have found its place without a question, or have only been looked at.</summary>
@@ -81,5 +84,17 @@ public sealed partial class TurnController
             PendingActionView.Tell(refusal);
             GameLogView.Log(refusal);
         }
+    }
+
+    /// <summary>Below the question: for which card it is, who decides, and where the card comes from and goes.</summary>
+    static string ChoiceContextSuffix(ChoiceMetadata? details)
+    {
+        if (details is null) return "";
+        var text = "";
+        if (details.SourceName.Length > 0) text += "\n" + Loc.T("chooser.source", CardText.Title(details.SourceName));
+        if (TestingRules.ManualOpponent && details.Decider.Length > 0) text += " · " + Loc.T("chooser.decider", details.Decider);
+        if (details.Origin.Length > 0) text += "\n" + Loc.T("chooser.origin", CardChooserView.ZoneLabel(details.Origin));
+        if (details.Destination.Length > 0) text += " · " + Loc.T("chooser.destination", CardChooserView.ZoneLabel(details.Destination));
+        return text + "\n" + Loc.T("chooser.board_help");
     }
 }

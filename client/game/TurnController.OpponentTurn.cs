@@ -85,7 +85,7 @@ public sealed partial class TurnController
             if (move is null) break;
             FollowTutorial(player, defender, move);
             aiAttackResolved = false;
-            yield return ResolveOpponentAttack(player, defender, move);
+            yield return Resolving(ResolveOpponentAttack(player, move));
             if (aiAttackResolved)
             {
                 attacks++;
@@ -106,20 +106,7 @@ public sealed partial class TurnController
             move.Target = center;
     }
 
-    IEnumerator ResolveOpponentAttack(Player player, Player defender, OpponentAi.AttackMove move)
-    {
-        EnterResolution();
-        try
-        {
-            yield return ResolveOpponentAttackCore(player, defender, move);
-        }
-        finally
-        {
-            LeaveResolution();
-        }
-    }
-
-    IEnumerator ResolveOpponentAttackCore(Player player, Player defender, OpponentAi.AttackMove move)
+    IEnumerator ResolveOpponentAttack(Player player, OpponentAi.AttackMove move)
     {
         if (PerformanceActions.UseArtsError(player, move.Attacker, isFirstTurnOfFirstPlayer: false) is not null) yield break;
         if (!PerformanceActions.CanPay(move.Attacker, move.Art, state, effects.Registry)) yield break;

@@ -2,7 +2,6 @@ using VeskaTCG.Data;
 using VeskaTCG.Localization;
 using VeskaTCG.View;
 using VeskaTcg.Engine.Core;
-using VeskaTcg.Platform;
 
 namespace VeskaTCG.Game;
 

@@ -109,11 +109,12 @@ public sealed partial class TurnController
     IEnumerator PlayDie(EffectPresentationBatch.DeckEvent operation, DiceRollSource.Request die)
     {
         if (diceView is not null) yield return diceView.Show(die.Value, die.Natural);
-        var mine = operation.Owner == local;
-        GameLogView.Log(die.Replaced
-            ? Loc.T(mine ? "log.die_was" : "log.opp_die_was", die.Value, die.Natural)
-            : Loc.T(mine ? "log.die" : "log.opp_die", die.Value));
+        LogRoll(die, mine: operation.Owner == local);
     }
+
+    static void LogRoll(DiceRollSource.Request roll, bool mine) => GameLogView.Log(roll.Replaced
+        ? Loc.T(mine ? "log.die_was" : "log.opp_die_was", roll.Value, roll.Natural)
+        : Loc.T(mine ? "log.die" : "log.opp_die", roll.Value));
 
     IEnumerator PlayPile(EffectPresentationBatch batch, EffectPresentationBatch.DeckEvent operation, Player owner, HashSet<int> shown)
     {
@@ -151,7 +152,7 @@ public sealed partial class TurnController
     {
         if (!reveals.IsEmpty || !effects.Presentations.IsEmpty) StartAction(PresentSynchronousEffects());
         if (effects.Dice.TakePending() is not { } roll) return;
-        if (!roll.InPresentation) GameLogView.Log(roll.Replaced ? Loc.T("log.die_was", roll.Value, roll.Natural) : Loc.T("log.die", roll.Value));
+        if (!roll.InPresentation) LogRoll(roll, mine: true);
         DiceRollSource.Done(roll);
     }
 

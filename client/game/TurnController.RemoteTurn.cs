@@ -3,6 +3,7 @@ using VeskaTCG.Board;
 using VeskaTCG.Data;
 using VeskaTCG.Localization;
 using VeskaTCG.View;
+using VeskaTcg.Engine.Actions;
 using VeskaTcg.Engine.Core;
 using VeskaTcg.Engine.Network;
 
@@ -94,24 +95,11 @@ public sealed partial class TurnController
                 Desync(Loc.T("net.desync_move", move));
                 yield break;
             }
-            yield return Resolve(playing);
+            yield return Resolving(playing);
+            Redraw();
             yield return SyncHash(move.Kind.ToString());
             CheckLosses();
         }
-    }
-
-    IEnumerator Resolve(IEnumerator playing)
-    {
-        EnterResolution();
-        try
-        {
-            yield return playing;
-        }
-        finally
-        {
-            LeaveResolution();
-        }
-        Redraw();
     }
 
     /// <summary>None when the rules don't allow the move here. Only then is anything of the card shown.</summary>
@@ -131,8 +119,8 @@ public sealed partial class TurnController
             IntentKind.BatonPass when Member(0) is { } next && MainPhaseActions.BatonPassError(player, next, state) is null => ExecuteBatonPass(player, next),
             IntentKind.OshiSkill when player.Oshi.Definition.Skills.ElementAtOrDefault(move.Number) is { } skill && OshiSkills.UseError(player, skill) is null =>
                 ExecuteOshiSkill(player, skill),
-            IntentKind.StageAbility when card?.Owner == player && player.Stage.All().Any(member => member.TopCard == card || member.Attached.Contains(card))
-                && effects.StageAbilities(state, card).ElementAtOrDefault(move.Number)?.CanPay(state) == true => ExecuteStageAbility(player, card, move.Number),
+            IntentKind.StageAbility when card?.Owner == player && effects.StageAbilities(state, card).ElementAtOrDefault(move.Number) is { } ability
+                && new ActivateStageAbilityAction { Actor = player, Ability = ability }.CanExecute(state) => ExecuteStageAbility(player, card, move.Number),
             _ => null,
         };
     }

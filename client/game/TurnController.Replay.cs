@@ -2,7 +2,6 @@ using System.Text.Json;
 using VeskaTcg.Platform;
 using VeskaTCG.Data;
 using VeskaTCG.Decks;
-using VeskaTCG.View;
 
 namespace VeskaTCG.Game;
 

@@ -77,7 +77,7 @@ public sealed partial class TurnController
                 foreach (var card in chosen) card.MoveTo(card.Start + new Vector2(0, RevealLift * Motion.Smooth(share)));
                 foreach (var card in cards.Except(chosen)) card.Fade(1 - (1 - RevealDim) * share);
             });
-            yield return Wait.Seconds(style.Seconds(chosen.Count > 0 ? 3 : 0.8f));
+            yield return Wait.Seconds(style.Seconds(chosen.Count > 0 ? RevealHoldMine : 0.8f));
         }
         else if (chosen.Count == 0)
             yield return Wait.Seconds(style.Seconds(0.6f));
@@ -85,7 +85,7 @@ public sealed partial class TurnController
         {
             yield return Wait.Seconds(style.Seconds(0.3f));
             yield return FlipAll(chosen, faceUp: true, look.Origin);
-            yield return Wait.Seconds(style.Seconds(2));
+            yield return Wait.Seconds(style.Seconds(RevealHoldRival));
             if (look.Origin != ZoneId.Life) yield return FlipAll(chosen, faceUp: false, look.Origin);
         }
     }

@@ -49,7 +49,6 @@ public sealed partial class TurnController : Component
     MatchReplayRecorder? replay;
 
     // The turn, its clock and the end of the match.
-    Routine? gameRoutine;
     bool promptPressed;
     bool turnExpired;
     bool actedThisTurn;
@@ -91,7 +90,7 @@ public sealed partial class TurnController : Component
     DeclaredArtBonusView? declaredArtBonus;
 
     /// <summary>The size of a card in the front row.</summary>
-    public static Vector2 FrontCardSize { get; } = new(160, 224);
+    public static Vector2 FrontCardSize { get; } = new(BoardLayout.FrontCardW, BoardLayout.FrontCardH);
 
     public GameState State => state;
     public TurnFlow Flow => flow;

@@ -9,13 +9,12 @@ namespace VeskaTCG.Game;
 public sealed class VeskamemChoiceSource : IVeskamemChoiceSource
 {
     readonly RequestSlot<Request> slot = new();
-    volatile bool interactive;
 
     /// <summary>Whether anybody is asked; otherwise every question takes its default answer.</summary>
     public bool Interactive
     {
-        get => interactive;
-        set => interactive = value;
+        get => slot.IsOpen;
+        set => slot.IsOpen = value;
     }
 
     /// <summary>How long an effect waits for an answer; less than 0: for ever.</summary>
@@ -44,11 +43,7 @@ public sealed class VeskamemChoiceSource : IVeskamemChoiceSource
         request.Answer = chosen;
     });
 
-    public void CancelPending()
-    {
-        Interactive = false;
-        slot.CancelAll();
-    }
+    public void CancelPending() => slot.CancelAll();
 
     /// <summary>One question, and in time its answer.</summary>
     public sealed class Request : EffectRequest

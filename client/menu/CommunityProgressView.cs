@@ -106,8 +106,9 @@ public sealed partial class CommunityProgressView : Component
             data = news;
             return true;
         }
-        catch (JsonException)
+        catch (JsonException damage)
         {
+            Log.Warning("[Community] " + damage.Message);
             return false;
         }
     }

@@ -34,23 +34,12 @@ public sealed partial class CosmeticsPanel
         MenuPanel.CloseButton(box, Close);
     }
 
-    static Button AddTab(Node box, string name, float x, string key, Action click)
-    {
-        var button = new Node(name, box).Place(Anchor.Top, new(x, -100), new(420, 52)).AddButton(out var caption, 19);
-        caption.Node.Add<LocText>().SetKey(key);
-        button.Click = click;
-        return button;
-    }
+    static Button AddTab(Node box, string name, float x, string key, Action click) =>
+        new Node(name, box).Place(Anchor.Top, new(x, -100), new(420, 52)).AddButton(key, click, 19);
 
     void AddSearch(Node box)
     {
-        var field = new Node("SearchField", box).Place(Anchor.Top, new(0, -166), new(1460, 48));
-        field.Add<Picture>(picture => (picture.Sprite, picture.Type, picture.Color) = (SoftShape.Rectangle(Style.SmallCorner), PictureType.Sliced, Style.Sunken));
-        var text = new Node("SearchText", field).Stretch(16, 0, 16).Write(Style.Body, TextAlignment.MiddleLeft);
-        text.RichText = false;
-        var placeholder = new Node("Placeholder", field).Stretch(16, 0, 16).Write(18, TextAlignment.MiddleLeft, Style.Muted);
-        placeholder.Node.Add<LocText>().SetKey("cosmetics.search");
-        search = field.Add<TextField>(input => (input.Label, input.Placeholder) = (text, placeholder));
+        search = new Node("SearchField", box).Place(Anchor.Top, new(0, -166), new(1460, 48)).AddField("cosmetics.search");
         search.Changed = _ =>
         {
             Fill();

@@ -65,12 +65,8 @@ public sealed partial class MenuScene : Component
     }
 
     /// <summary>Adds the button at the upper left that leads back.</summary>
-    public static void AddBack(Node panel, Action back)
-    {
-        var button = new Node("BtnBack", panel).Place(Anchor.TopLeft, new(48, -32), new(200, 60)).AddButton(out var caption);
-        caption.Node.Add<LocText>().SetKey("common.back");
-        button.Click = back;
-    }
+    public static void AddBack(Node panel, Action back) =>
+        new Node("BtnBack", panel).Place(Anchor.TopLeft, new(48, -32), new(200, 60)).AddButton("common.back", back);
 
     protected override void OnResized() => CoverWindow();
 

@@ -89,24 +89,13 @@ public sealed class TesterCodeRow : Component
     void Build(Node row)
     {
         CodeGroup = new Node("Code", row).Stretch();
-        var field = new Node("Field", CodeGroup).Stretch(right: 236);
-        field.Add<Picture>(picture => (picture.Sprite, picture.Type, picture.Color) = (SoftShape.Rectangle(Style.SmallCorner), PictureType.Sliced, Style.Sunken.WithAlpha(0.95f)));
-        var text = new Node("Text", field).Stretch(16, 0, 16).Write(Style.Body, TextAlignment.MiddleLeft);
-        text.RichText = false;
-        var hint = new Node("Placeholder", field).Stretch(16, 0, 16).Write(Style.Body, TextAlignment.MiddleLeft, Style.Muted);
-        hint.Node.Add<LocText>().SetKey("tester_code.hint");
-        Field = field.Add<TextField>(input => (input.Label, input.Placeholder) = (text, hint));
+        Field = new Node("Field", CodeGroup).Stretch(right: 236).AddField("tester_code.hint");
         ActivateButton = AddButton(CodeGroup, "Activate", "tester_code.activate", Activate);
 
         TesterGroup = new Node("Tester", row).Stretch();
         AddButton(TesterGroup, "Forget", "tester_code.remove", Forget);
     }
 
-    static Button AddButton(Node group, string name, string key, Action click)
-    {
-        var button = new Node(name, group).Place(Anchor.Right, default, new(220, 52)).AddButton(out var caption, Style.Body);
-        caption.Node.Add<LocText>().SetKey(key);
-        button.Click = click;
-        return button;
-    }
+    static Button AddButton(Node group, string name, string key, Action click) =>
+        new Node(name, group).Place(Anchor.Right, default, new(220, 52)).AddButton(key, click, Style.Body);
 }

@@ -12,8 +12,6 @@ public sealed class LineSocket(WebSocket socket) : IDisposable
     readonly byte[] buffer = new byte[16 * 1024];
     readonly MemoryStream message = new();
 
-    public bool IsOpen => socket.State == WebSocketState.Open;
-
     /// <summary>The next line; none when the other side has closed.</summary>
     /// <exception cref="InvalidDataException">It is longer than any line can be.</exception>
     public async Task<string?> Read(CancellationToken stop)

@@ -1,5 +1,6 @@
 using System.Globalization;
 using System.Net.WebSockets;
+using VeskaTcg.Platform;
 
 namespace VeskaTCG.Online;
 
@@ -67,7 +68,7 @@ public sealed class MatchQueueClient
         using var socket = new LineSocket(client);
         try
         {
-            client.Options.KeepAliveInterval = PingPeriod;
+            (client.Options.KeepAliveInterval, client.Options.KeepAliveTimeout) = (PingPeriod, PingPeriod);
             await client.ConnectAsync(new(url), stop.Token).ConfigureAwait(false);
             using var pings = CancellationTokenSource.CreateLinkedTokenSource(stop.Token);
             var pinging = Ping(socket, pings.Token);
@@ -81,9 +82,10 @@ public sealed class MatchQueueClient
                 await pinging.ConfigureAwait(false);
             }
         }
-        catch (Exception)
+        catch (Exception failure)
         {
             // No result is all that the player has to know.
+            if (!stop.IsCancellationRequested) Log.Info($"[Queue] {failure.Message}");
         }
         if (room is null && botIndex < 0 && problem is null && !stop.IsCancellationRequested) problem = "closed";
         done = true;

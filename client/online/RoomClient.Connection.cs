@@ -71,7 +71,7 @@ public sealed partial class RoomClient
     async Task ConnectOnce(string address)
     {
         using var client = new ClientWebSocket();
-        client.Options.KeepAliveInterval = PingPeriod;
+        (client.Options.KeepAliveInterval, client.Options.KeepAliveTimeout) = (PingPeriod, PingPeriod);
         await client.ConnectAsync(new(string.Create(CultureInfo.InvariantCulture, $"{address}&resume={lastReceived}")), stop.Token).ConfigureAwait(false);
         using var socket = new LineSocket(client);
         using var ended = CancellationTokenSource.CreateLinkedTokenSource(stop.Token);

@@ -7,6 +7,9 @@ public sealed class RoomSeat
 {
     const string Format = "v1";
     const int Fields = 6;
+    internal const int LongestName = 40;
+    internal const int LongestTag = 48;
+    internal const int LongestProfile = 200;
 
     public string Name { get; set; } = "";
 
@@ -39,14 +42,17 @@ public sealed class RoomSeat
         }
         return new()
         {
-            Name = Cut(fields[0], 40),
-            Tag = Cut(fields[1], 48),
-            Profile = Cut(fields[2], 200),
+            Name = Shown(fields[0], LongestName),
+            Tag = Shown(fields[1], LongestTag),
+            Profile = Cut(fields[2], LongestProfile),
             Deck = Cut(fields[3], 3000),
             Playmat = Cut(fields[4], 80),
             Ready = fields[5] == "1",
         };
     }
 
-    static string Cut(string text, int longest) => text.Length > longest ? text[..longest] : text;
+    /// <summary>A text of the other device that is put on this screen: no tag in it may paint over the rest.</summary>
+    internal static string Shown(string text, int longest) => Cut(text, longest).Replace('<', '‹');
+
+    internal static string Cut(string text, int longest) => text.Length > longest ? text[..longest] : text;
 }

@@ -44,14 +44,14 @@ static class WebFile
         return done == size;
     }
 
-    /// <summary>What the network gives, or nothing.</summary>
+    /// <summary>What the network gives, or nothing; a text in an alphabet that nobody knows is nothing too.</summary>
     static async Task<T?> Reach<T>(string address, Func<Task<T>> ask)
     {
         try
         {
             return await ask().ConfigureAwait(false);
         }
-        catch (Exception failure) when (failure is HttpRequestException or OperationCanceledException or IOException)
+        catch (Exception failure) when (failure is HttpRequestException or OperationCanceledException or IOException or InvalidOperationException)
         {
             Log.Info($"[WebFile] {address}: {failure.Message}");
             return default;

@@ -25,6 +25,13 @@ public static class CardPlayLog
         if (card is not null && Played is not null) Later.Enqueue((card, abilityClass, owner));
     }
 
+    /// <summary>A new match begins: what the last one still had to tell concerns nobody.</summary>
+    public static void Begin(Func<Player, bool> isMine)
+    {
+        Later.Clear();
+        IsMine = isMine;
+    }
+
     public static void Pump()
     {
         while (Later.TryDequeue(out var play))

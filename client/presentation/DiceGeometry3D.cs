@@ -44,7 +44,7 @@ public static class DiceGeometry3D
         {
             var t = Vector2.Distance(new(x, y), Spots[dot]) / PipRadius;
             if (t >= 1) continue;
-            ink = Math.Max(ink, 1 - Smooth((t - InkEdge) / (1 - InkEdge)));
+            ink = Math.Max(ink, 1 - Motion.Smooth((t - InkEdge) / (1 - InkEdge)));
             place -= normal * PipDepth * (1 - t * t) * (1 - t * t);
         }
         return (place, ink);
@@ -97,10 +97,4 @@ public static class DiceGeometry3D
     static Vector3 Mirror(Vector3 place) => place with { Z = -place.Z };
 
     static Vector3 Unit(Vector3 way) => way.Length() < 0.00001f ? Vector3.Zero : Vector3.Normalize(way);
-
-    static float Smooth(float x)
-    {
-        x = Math.Clamp(x, 0, 1);
-        return x * x * (3 - 2 * x);
-    }
 }

@@ -80,7 +80,7 @@ public static partial class EffectNarrator
         public EffectRuntime.Snapshot Owner { get; init; }
         public EffectRuntime.Snapshot Other { get; init; }
         public Dictionary<VeskamemStack, MemberStats> Members { get; } = [];
-        public OrderedDictionary<CardInstance, Place> Cards { get; } = [];
+        public OrderedDictionary<CardInstance, Place> Cards { get; } = new(EffectPresentationBatch.UsualCards);
 
         /// <summary>What each always-on ability gives each member.</summary>
         public Dictionary<(CardInstance Source, string Ability, VeskamemStack Target, string Label), int> Buffs { get; } = [];

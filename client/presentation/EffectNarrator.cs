@@ -14,8 +14,10 @@ public static partial class EffectNarrator
 
     static readonly Action<string> ToGameLog = GameLogView.Log;
 
-    /// <summary>The abilities that resolve on this thread, the innermost on top.</summary>
-    [ThreadStatic] static Stack<Frame>? frames;
+    [ThreadStatic] static Stack<Frame>? begun;
+    [ThreadStatic] static int begunFor;
+    /// <summary>Counts the matches that were told. An effect that a match took with it never says that it has ended.</summary>
+    static int match;
 
     static CardEffectRegistry? registry;
     static Player? local;
@@ -23,6 +25,9 @@ public static partial class EffectNarrator
 
     /// <summary>Lines written so far; an effect that adds none is described by its caller.</summary>
     public static int Emitted => Volatile.Read(ref emitted);
+
+    /// <summary>The abilities of this match that resolve on this thread, the innermost on top.</summary>
+    static Stack<Frame>? Frames => begunFor == Volatile.Read(ref match) ? begun : null;
 
     /// <summary>Where the lines go. Any thread may write one.</summary>
     public static Action<string>? Output { get; set; } = ToGameLog;
@@ -42,12 +47,13 @@ public static partial class EffectNarrator
     {
         (AbilityContext.Opened, AbilityContext.Closed, AbilityContext.Skipped, AbilityContext.DamageObserved) = (null, null, null, null);
         (registry, local) = (null, null);
+        Interlocked.Increment(ref match);
     }
 
     /// <summary>A drawn card is no card that an ability has searched for.</summary>
     public static void NoteTopDraw(CardInstance card)
     {
-        foreach (var frame in frames ?? [])
+        foreach (var frame in Frames ?? [])
             if (frame.Source?.Owner == card.Owner) frame.Drawn.Add(card);
     }
 
@@ -56,11 +62,17 @@ public static partial class EffectNarrator
         card is not null && card.Skills.Select(skill => skill.Text).Concat(card.Arts.Select(art => art.Text)).Append(card.AbilityText)
             .Any(text => text?.Contains("reveal", StringComparison.OrdinalIgnoreCase) == true);
 
+    static Stack<Frame> BeginFrames()
+    {
+        begunFor = Volatile.Read(ref match);
+        return begun = new();
+    }
+
     static void OnOpened(CardInstance? source, GameState? state)
     {
         // Without a match nobody will say that it has ended.
         if (state is null) return;
-        frames ??= new();
+        var frames = Frames ?? BeginFrames();
         Photo? now = null;
         // What the outer ability did so far is told first.
         if (frames.TryPeek(out var outer)) now = outer.Before = Tell(outer, state, quietIfNothing: true) ?? TryTake(outer.Source, state);
@@ -75,7 +87,7 @@ public static partial class EffectNarrator
 
     static void OnClosed(CardInstance? source, GameState? state)
     {
-        if (state is null || frames is null || !frames.TryPop(out var frame)) return;
+        if (state is null || Frames is not { } frames || !frames.TryPop(out var frame)) return;
         var now = Tell(frame, state, quietIfNothing: false);
         RevealToHand(frame);
         if (frames.TryPeek(out var outer)) outer.Before = Seen(now, outer.Source, state);
@@ -84,7 +96,7 @@ public static partial class EffectNarrator
 
     static void OnSkipped(CardInstance? source, string reason)
     {
-        if (!string.IsNullOrEmpty(reason) && frames is not null && frames.TryPeek(out var frame)) frame.Reason = reason;
+        if (!string.IsNullOrEmpty(reason) && Frames is { } frames && frames.TryPeek(out var frame)) frame.Reason = reason;
     }
 
     static void OnDamageObserved(CardInstance? source, string? ability, VeskamemStack? target, int amount, string kind)
@@ -96,7 +108,7 @@ public static partial class EffectNarrator
         var number = kind == Special ? $"{amount}" : Signed(amount);
         Emit($"{name} — {CardText.Title(ability ?? source.Definition.Name)}: {EffectRuntime.Word("origin_" + kind)} {number} → {GameLogView.CardName(target.TopDefinition)}");
         // Told already: the ability's own line must not tell it again.
-        if (kind == Special && frames is not null && frames.TryPeek(out var frame) && frame.Before?.Members.TryGetValue(target, out var stats) == true)
+        if (kind == Special && Frames is { } frames && frames.TryPeek(out var frame) && frame.Before?.Members.TryGetValue(target, out var stats) == true)
             frame.Before.Members[target] = stats with { Damage = stats.Damage + amount };
     }
 

@@ -81,6 +81,8 @@ public sealed partial class GameLogView : Component
     protected override void OnCreated()
     {
         instance = this;
+        // An effect of the match before may have gone on talking.
+        incoming.Clear();
         mainThread = Environment.CurrentManagedThreadId;
         if (LogText is null) Build();
         (LogText!.PointerTarget, LogText.RichText) = (true, true);

@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Numerics;
 using VeskaTcg.Platform;
 using VeskaTCG.Localization;
 using VeskaTCG.Settings;

@@ -144,34 +144,6 @@ public sealed partial class MulliganView : Component
         if (!wasVisible && hideAfter?.Invoke() == true) SetVisible(false);
     }
 
-    /// <summary>Shakes a card on the deck, as a sign that it is shuffled.</summary>
-    public IEnumerator AnimateShuffle(Vector2 deckCenter)
-    {
-        var marker = Spawn(null, deckCenter, PileCardSize, faceDown: true).Node;
-        var sway = new Vector2(16, 0);
-        for (var i = 0; i < 3; i++)
-        {
-            yield return Move(marker, deckCenter - sway, deckCenter + sway, PileCardSize, PileCardSize, 0.08f);
-            yield return Move(marker, deckCenter + sway, deckCenter - sway, PileCardSize, PileCardSize, 0.08f);
-        }
-        marker.Destroy();
-        yield return null;
-    }
-
-    /// <summary>Turns cards of the row over and sends them under the deck, one after another.</summary>
-    public IEnumerator AnimateBottom(IReadOnlyList<CardInstance> cards, Vector2 deckCenter)
-    {
-        HideChoice();
-        foreach (var card in cards)
-        {
-            if (floating.Find(view => view.IsAlive() && view.Instance == card) is not { } leaving) continue;
-            leaving.BindCard(card, faceDown: true);
-            yield return Move(leaving.Node, CenterOf(leaving.Node), deckCenter, leaving.Node.Size, SunkCardSize, 0.26f);
-            floating.Remove(leaving);
-            if (leaving.IsAlive()) leaving.Node.Destroy();
-        }
-    }
-
     IEnumerator Deal(CardView view, CardInstance card, Vector2 from, Vector2 to)
     {
         yield return Move(view.Node, from, to, PileCardSize, FloatCardSize, 0.32f);

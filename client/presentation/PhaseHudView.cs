@@ -1,4 +1,3 @@
-using System.Numerics;
 using VeskaTcg.Engine.Core;
 using VeskaTcg.Platform;
 using VeskaTCG.Board;

@@ -1,6 +1,7 @@
 using System.Numerics;
 using VeskaTcg.Engine.Core;
 using VeskaTcg.Platform;
+using static VeskaTCG.View.Strokes;
 
 namespace VeskaTCG.View;
 
@@ -33,8 +34,8 @@ public sealed class PhaseRibbonGraphic : Triangles
         var (left, right, half) = (area.X, area.Max.X, area.Height / 2);
         shape.AddQuad(new(left + Slant, -half), new(right - Slant, -half), new(right, half), new(left, half), Color.Lerp(Band, Color, 0.18f).WithAlpha(0.94f));
         var edge = Color.WithAlpha(0.95f);
-        AddLine(shape, new(left + Slant, 3 - half), new(right - Slant, 3 - half), 3, edge);
-        AddLine(shape, new(left + 8, half - 3), new(right - 8, half - 3), 3, edge);
+        shape.AddLine(new(left + Slant, 3 - half), new(right - Slant, 3 - half), 3, edge);
+        shape.AddLine(new(left + 8, half - 3), new(right - 8, half - 3), 3, edge);
         AddGleam(shape, left + area.Width * sweep, half - 5, Color.Lerp(Color, Color.White, 0.8f));
         AddIcon(shape, new(left + IconX, 0), 0.48f * half, Color.Lerp(Color, Color.White, 0.65f).WithAlpha(1));
     }
@@ -69,15 +70,15 @@ public sealed class PhaseRibbonGraphic : Triangles
                 break;
             case Phase.Cheer:
                 AddStar(shape, center, radius, 4, color);
-                AddLine(shape, center - new Vector2(0, radius), center - new Vector2(0, radius + 12), 5, color);
+                shape.AddLine(center - new Vector2(0, radius), center - new Vector2(0, radius + 12), 5, color);
                 break;
             case Phase.Main:
                 AddCard(shape, center + new Vector2(-4, -3), radius, color);
-                AddLine(shape, center - new Vector2(12, 0), center + new Vector2(12, 0), 4, color);
-                AddLine(shape, center - new Vector2(0, 12), center + new Vector2(0, 12), 4, color);
+                shape.AddLine(center - new Vector2(12, 0), center + new Vector2(12, 0), 4, color);
+                shape.AddLine(center - new Vector2(0, 12), center + new Vector2(0, 12), 4, color);
                 break;
             case Phase.End:
-                AddLine(shape, center + new Vector2(-14, -radius), center + new Vector2(-14, radius), 5, color);
+                shape.AddLine(center + new Vector2(-14, -radius), center + new Vector2(-14, radius), 5, color);
                 shape.AddQuad(center + new Vector2(-12, 0), center + new Vector2(20, 8), center + new Vector2(20, radius), center + new Vector2(-12, radius), color);
                 break;
             default:
@@ -91,15 +92,15 @@ public sealed class PhaseRibbonGraphic : Triangles
     {
         const int Parts = 28;
         Vector2 At(int i) => center + radius * Direction(i * 1.65f * MathF.PI / Parts);
-        for (var i = 0; i < Parts; i++) AddLine(shape, At(i), At(i + 1), 5, color);
-        AddLine(shape, center + new Vector2(radius, -5), center + new Vector2(radius - 10, 9), 6, color);
+        for (var i = 0; i < Parts; i++) shape.AddLine(At(i), At(i + 1), 5, color);
+        shape.AddLine(center + new Vector2(radius, -5), center + new Vector2(radius - 10, 9), 6, color);
     }
 
     static void AddCard(TriangleList shape, Vector2 center, float radius, Color color)
     {
         var (x, y) = (0.62f * radius, 0.82f * radius);
         Vector2[] corners = [new(-x, -y), new(x, -y), new(x, y), new(-x, y)];
-        for (var i = 0; i < 4; i++) AddLine(shape, center + corners[i], center + corners[(i + 1) % 4], 4, color);
+        for (var i = 0; i < 4; i++) shape.AddLine(center + corners[i], center + corners[(i + 1) % 4], 4, color);
     }
 
     static void AddStar(TriangleList shape, Vector2 center, float radius, int points, Color color)
@@ -107,13 +108,5 @@ public sealed class PhaseRibbonGraphic : Triangles
         const float Waist = 0.43f;
         Vector2 At(int i) => center + (i % 2 == 0 ? 1 : Waist) * radius * Direction(i * MathF.PI / points + MathF.PI / 2);
         for (var i = 0; i < 2 * points; i++) shape.AddQuad(center, At(i), At(i + 1), center, color);
-    }
-
-    static Vector2 Direction(float angle) => new(MathF.Cos(angle), MathF.Sin(angle));
-
-    static void AddLine(TriangleList shape, Vector2 from, Vector2 to, float width, Color color)
-    {
-        var half = Vector2.Normalize(new(from.Y - to.Y, to.X - from.X)) * width / 2;
-        shape.AddQuad(from - half, to - half, to + half, from + half, color);
     }
 }

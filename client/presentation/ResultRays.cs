@@ -1,5 +1,6 @@
 using System.Numerics;
 using VeskaTcg.Platform;
+using static VeskaTCG.View.Strokes;
 
 namespace VeskaTCG.View;
 
@@ -32,6 +33,4 @@ sealed class ResultRays : Triangles
             }
         }
     }
-
-    static Vector2 Direction(float angle) => new(MathF.Cos(angle), MathF.Sin(angle));
 }

@@ -1,7 +1,6 @@
 using System.Collections;
 using System.Globalization;
 using System.Numerics;
-using VeskaTcg.Engine.Core;
 using VeskaTcg.Platform;
 
 namespace VeskaTCG.View;
@@ -14,10 +13,6 @@ public sealed partial class SetupAnimator
     public IEnumerator AnimateDamageDrop(Vector2 center, Vector2 size, int amount, CardView? target, string? source = null, int sourceCardId = 0) =>
         Sequence("damage", "damage", target?.Instance, "field", "field", center, center, amount, PresentationVisibility.Public,
             style => DamageDrop(center, size, amount, style, target), [target], source: source, sourceCardId: sourceCardId);
-
-    /// <summary>The same for those who present it themselves.</summary>
-    public IEnumerator DamageAt(Vector2 center, Vector2 size, int amount, PresentationManifest.Style style) =>
-        DamageDrop(center, size, amount, style, target: null);
 
     IEnumerator DamageDrop(Vector2 center, Vector2 size, int amount, PresentationManifest.Style style, CardView? target)
     {

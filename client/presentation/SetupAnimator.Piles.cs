@@ -2,7 +2,6 @@ using System.Collections;
 using System.Numerics;
 using VeskaTcg.Engine.Core;
 using VeskaTcg.Platform;
-using VeskaTCG.Board;
 
 namespace VeskaTCG.View;
 

@@ -1,7 +1,6 @@
 using VeskaTCG.Board;
 using VeskaTCG.View;
 using VeskaTcg.Engine.Core;
-using VeskaTcg.Platform;
 
 namespace VeskaTCG.Qa;
 

@@ -31,6 +31,7 @@ public static class QaBootstrap
         QaErrorReporter.Create();
         CardPlayLog.Played -= OnCardPlayed;
         CardPlayLog.Played += OnCardPlayed;
+        App.Quitting -= QaFeedback.SavePlays;
         App.Quitting += QaFeedback.SavePlays;
 
         StarterDecks.ExtraPresets = static () => TesterAccess.Granted ? QaOshiDecks.Pending() : [];

@@ -1,7 +1,5 @@
 using System.Numerics;
 using VeskaTCG.Data;
-using VeskaTCG.Localization;
-using VeskaTCG.View;
 using VeskaTcg.Engine.Core;
 using VeskaTcg.Platform;
 

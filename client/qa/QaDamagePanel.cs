@@ -1,5 +1,4 @@
 using System.Globalization;
-using System.Numerics;
 using VeskaTCG.Data;
 using VeskaTCG.Game;
 using VeskaTCG.Localization;

@@ -4,7 +4,6 @@ using VeskaTCG.Decks;
 using VeskaTCG.Localization;
 using VeskaTCG.View;
 using VeskaTcg.Engine.Core;
-using VeskaTcg.Platform;
 
 namespace VeskaTCG.Qa;
 

@@ -1,4 +1,5 @@
 using System.Text.Json;
+using VeskaTcg.Platform;
 using VeskaTCG.Online;
 
 namespace VeskaTCG.Qa;
@@ -65,7 +66,7 @@ public static partial class QaFeedback
     public static void WriteCopy(string path, string reporter)
     {
         (Data.Reporter, Data.GameVersion, Data.ExportedAt) = (reporter, GateConfig.Version, Now);
-        File.WriteAllText(path, QaReportFiles.ToText(Data));
+        SafeFile.Write(path, QaReportFiles.ToText(Data));
     }
 
     /// <summary>How much a verdict counts when two testers disagree.</summary>

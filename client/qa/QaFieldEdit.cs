@@ -1,5 +1,6 @@
 using System.Runtime.CompilerServices;
 using VeskaTCG.Data;
+using VeskaTCG.Game;
 using VeskaTCG.Localization;
 using VeskaTcg.Engine.Cards;
 using VeskaTcg.Engine.Core;
@@ -9,8 +10,6 @@ namespace VeskaTCG.Qa;
 /// <summary>Moves cards past the rules. Whatever can't be done says why; nothing has changed then.</summary>
 public static partial class QaFieldEdit
 {
-    const int BackPlaces = 5;
-
     /// <summary>Cheers that were made because the player had none of that colour. They leave the match with their next way home.</summary>
     static readonly ConditionalWeakTable<CardInstance, object> temporaryCheers = [];
 
@@ -31,7 +30,7 @@ public static partial class QaFieldEdit
         if (owner is null || card?.Definition is null) return NoMatch;
         if (card.Definition.CardType != CardType.Veskamem) return Loc.T("tester.field_not_veskamem");
         var stage = owner.Stage;
-        if (spot == Spot.Back && stage.Back.Count >= BackPlaces) return Loc.T("tester.field_back_full");
+        if (spot == Spot.Back && stage.Back.Count >= PlacementFlow.MaxBack) return Loc.T("tester.field_back_full");
         if (spot == Spot.Center && stage.Center is not null || spot == Spot.Collab && stage.Collab is not null) return Loc.T("tester.field_spot_taken");
         if (!stage.HasRoomFor(1)) return Loc.T("tester.field_stage_full");
         if (!owner.Deck.Remove(card) && !owner.Hand.Remove(card)) return Gone;

@@ -1,4 +1,3 @@
-using System.Numerics;
 using VeskaTCG.Localization;
 using VeskaTcg.Engine.Core;
 using VeskaTcg.Platform;

@@ -1,4 +1,5 @@
 using System.Collections;
+using VeskaTCG.Game;
 using VeskaTcg.Engine.Core;
 
 namespace VeskaTCG.Qa;
@@ -6,7 +7,7 @@ namespace VeskaTCG.Qa;
 /// <summary>Lets a tester pick the hand with which a match begins.</summary>
 public static class QaOpeningHand
 {
-    public const int HandSize = 7;
+    public const int HandSize = MulliganFlow.InitialHandSize;
 
     /// <summary>The cards to pick from: the hand, then the deck.</summary>
     public static List<CardInstance> Pool(Player? player) => player is null ? [] : [.. player.Hand.Cards, .. player.Deck.Cards];

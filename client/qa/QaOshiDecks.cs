@@ -1,6 +1,7 @@
 using VeskaTCG.Data;
 using VeskaTCG.Decks;
 using VeskaTcg.Engine.Core;
+using VeskaTcg.Engine.Network.Setup;
 
 namespace VeskaTCG.Qa;
 
@@ -8,7 +9,7 @@ namespace VeskaTCG.Qa;
 public static class QaOshiDecks
 {
     const int WantedDebuts = 16;
-    const int MostCopies = 4;
+    const int MostCopies = DeckValidation.MaxCopiesPerCardNumber;
 
     static readonly Dictionary<string, SavedDeck> cache = [];
     static readonly Dictionary<string, int> tiers = [];

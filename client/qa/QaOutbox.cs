@@ -78,8 +78,6 @@ public static partial class QaOutbox
         if (report is not null) Update(report, static copy => copy.State = QaReport.Archived);
     }
 
-    public static void DropMatching(IReadOnlyCollection<string> keys) => UpdateAll(report => keys.Contains(report.Key ?? ""), static copy => copy.State = QaReport.Archived);
-
     static bool Add(QaReport report)
     {
         _ = Queue;

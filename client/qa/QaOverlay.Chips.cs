@@ -99,11 +99,19 @@ public sealed partial class QaOverlay
         reportChip.Place(ReportSpots[0].Corner, ReportSpots[0].Offset, ChipSize);
     }
 
-    /// <summary>In a match it hangs below the opponent's badge.</summary>
+    /// <summary>In a match it hangs below the opponent's badge, and below the menu's button where that one hangs there already.</summary>
     bool PlaceBelowRival()
     {
         if (QaMatch.Presenter?.BoardView?.Node.Find("RivalProfile") is not { IsActive: true } badge) return false;
         var seen = badge.ScreenRect();
+        if (!HangBelow(seen)) return false;
+        var covered = reportChip.ScreenRect();
+        var inTheWay = TakenPlaces().Where(covered.Overlaps).ToList();
+        return inTheWay.Count == 0 || HangBelow(new(new(seen.X, inTheWay.Min(static rect => rect.Y)), seen.Size));
+    }
+
+    bool HangBelow(Rect seen)
+    {
         var safe = App.Screen.SafeArea;
         if (!boardSpace.TryLocalPoint(new(seen.Max.X, seen.Y), out var corner)
             || !boardSpace.TryLocalPoint(safe.Min, out var least) || !boardSpace.TryLocalPoint(safe.Max, out var most)) return false;

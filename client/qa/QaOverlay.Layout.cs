@@ -1,4 +1,3 @@
-using VeskaTCG.Localization;
 using VeskaTCG.View;
 using VeskaTcg.Platform;
 

@@ -33,14 +33,12 @@ public static class QaTestingToggles
         new("qa.repeatBloom", "tester.repeat_bloom", static on => TestingRules.RepeatBloom = on),
     ];
 
-    public static bool SetMulligan => Mulligan.On;
     public static bool UnlimitedTime => Time.On;
     public static bool DeckSearch => Search.On;
     public static bool LifeEdit => Life.On;
     public static bool FieldEdit => Field.On;
     public static bool CheerEdit => Cheers.On;
     public static bool ArchiveEdit => Archive.On;
-    public static bool DisableAi => NoAi.On;
     public static bool AskEffects => Ask.On;
 
     public static void Load()

@@ -5,7 +5,6 @@ using VeskaTCG.Localization;
 using VeskaTCG.View;
 using VeskaTcg.Engine.Actions;
 using VeskaTcg.Engine.Core;
-using VeskaTcg.Platform;
 
 namespace VeskaTCG.Qa;
 

@@ -1,5 +1,6 @@
 using System.Numerics;
 using VeskaTcg.Platform;
+using static VeskaTCG.View.Strokes;
 
 namespace VeskaTCG.View;
 
@@ -43,8 +44,6 @@ public sealed class ActionPulseGraphic : Triangles
 
     /// <summary>The tint, that much nearer to white.</summary>
     Color Light(float share) => Color.Lerp(Color, Color.White.WithAlpha(Color.A), share);
-
-    static Vector2 Direction(float angle) => new(MathF.Cos(angle), MathF.Sin(angle));
 
     void Burst(TriangleList shape, float size, int rays, float turn, float length)
     {

@@ -1,6 +1,7 @@
 using System.Numerics;
 using VeskaTcg.Engine.Core;
 using VeskaTcg.Platform;
+using static VeskaTCG.View.Strokes;
 
 namespace VeskaTCG.View;
 
@@ -40,8 +41,8 @@ public sealed class AttachmentCueGraphic : Triangles
         var slide = 17 * (detach ? progress : 1 - progress);
         var color = Color.WithAlpha(MathF.Sin(MathF.PI * progress));
         Vector2 At(float x, float y) => c + new Vector2(x, y);
-        void Disc(Vector2 center, float radius) => AddDisc(shape, center, radius, color);
-        void Line(Vector2 from, Vector2 to, float width) => AddLine(shape, from, to, width, color);
+        void Disc(Vector2 center, float radius) => shape.AddDisc(center, radius, color);
+        void Line(Vector2 from, Vector2 to, float width) => shape.AddLine(from, to, width, color);
 
         if (cheer)
         {
@@ -71,22 +72,5 @@ public sealed class AttachmentCueGraphic : Triangles
             }
         for (var i = 0; i < 3; i++)
             Disc(c + (1.6f * r + slide) * Direction(MathF.Tau * i / 3 + (detach ? -2 : 2) * progress), 3);
-    }
-
-    static Vector2 Direction(float angle) => new(MathF.Cos(angle), MathF.Sin(angle));
-
-    static void AddDisc(TriangleList shape, Vector2 center, float radius, Color color)
-    {
-        const int Rim = 24;
-        var middle = shape.AddVertex(center, color);
-        for (var i = 0; i <= Rim; i++) shape.AddVertex(center + radius * Direction(MathF.Tau * i / Rim), color);
-        for (var i = 1; i <= Rim; i++) shape.AddTriangle(middle, middle + i, middle + i + 1);
-    }
-
-    static void AddLine(TriangleList shape, Vector2 from, Vector2 to, float width, Color color)
-    {
-        var along = Vector2.Normalize(to - from);
-        var half = new Vector2(-along.Y, along.X) * width / 2;
-        shape.AddQuad(from - half, to - half, to + half, from + half, color);
     }
 }

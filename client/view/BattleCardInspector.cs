@@ -2,6 +2,7 @@ using System.Collections;
 using VeskaTcg.Engine.Core;
 using VeskaTcg.Platform;
 using VeskaTCG.Data;
+using VeskaTCG.Game;
 using VeskaTCG.Localization;
 
 namespace VeskaTCG.View;
@@ -75,7 +76,7 @@ public sealed partial class BattleCardInspector : Component
 
     protected override void OnUpdate()
     {
-        if (IsOpen && instance == this && !loggedDefinition) Follow();
+        if (IsOpen && instance == this && !loggedDefinition && EffectWorker.StateIsReadable) Follow();
     }
 
     void Open(CardDefinition? card, VisibleStack? seen)

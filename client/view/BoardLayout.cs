@@ -13,12 +13,10 @@ public static class BoardLayout
     public const float LandscapeW = 140;
     public const float LandscapeH = 100;
     public const int BackCount = 5;
-    public const int LifeReferenceCount = 6;
     public const float MirrorSum = 1200;
     public const float StageLineY = 600;
     public const float FrontCardW = 160;
     public const float FrontCardH = 224;
-    public const float FrontTopY = 595;
     public const float FrontY = 371;
     public const float BackY = 160;
     public const float FrontSpacing = 270;
@@ -71,8 +69,6 @@ public static class BoardLayout
         var step = count < 2 ? 0 : MathF.Min(LifeFanStep, room / (count - 1));
         return [.. Enumerable.Range(0, Math.Max(0, count)).Select(i => new Rect(LifeAreaRect.X, LifeAreaRect.Y + room - step * i, LandscapeW, LandscapeH))];
     }
-
-    public static List<Rect> LifeGhostRects() => LifeCardRects(LifeReferenceCount);
 
     static Rect BackRect(int index)
     {

@@ -8,8 +8,6 @@ public sealed class BoardView : Component
 {
     readonly Dictionary<int, CardSlot> slots = [];
 
-    public int SlotCount => slots.Count;
-
     public static int Key(PlayerSide side, ZoneId zone, int index) => (int)side * 65536 + (int)zone * 256 + (index & 255);
 
     public void Rebuild()

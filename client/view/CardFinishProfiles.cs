@@ -13,12 +13,6 @@ public static partial class CardFinishProfiles
     const string Resource = "CardPresentation/finish_profiles";
 
     static readonly Profile neutral = new() { id = "neutral" };
-    static readonly string[] stencilFloats = ["_FoilStrength", "_FoilStyle", "_Surface", "_Shadow", "_Aura"];
-    static readonly string[] stencilVectors =
-    [
-        "_FinishParams", "_Readability", "_UseFinishTextures", "_ShadowParams", "_FinishSurface", "_MetalColor",
-        "_SweepLight", "_OpticalFinish", "_StampFinish", "_FinishPatternRect", "_HandSweep",
-    ];
     static readonly JsonSerializerOptions json = new()
     {
         IncludeFields = true,
@@ -50,14 +44,6 @@ public static partial class CardFinishProfiles
         material.Set("_OpticalFinish", new System.Numerics.Vector4(profile.anisotropy, profile.filmThicknessNm, profile.coatStrength, profile.rainbowReflection));
         material.Set("_StampFinish", new System.Numerics.Vector4(profile.stampRoughness, profile.stampDepthMm, 0, 0));
         material.Set("_FinishPatternRect", profile.textureRect.ToVector());
-    }
-
-    /// <summary>Copies a finish to another material of the same card.</summary>
-    public static void CopyToStencil(Material source, Material rendered)
-    {
-        foreach (var name in stencilFloats) rendered.Set(name, source.GetFloat(name));
-        foreach (var name in stencilVectors) rendered.Set(name, source.GetVector(name));
-        foreach (var name in new[] { "_FoilMask", "_FoilTexture" }) rendered.Set(name, source.GetTexture(name));
     }
 
     static Catalog Load()

@@ -1,4 +1,5 @@
 using VeskaTCG.Board;
+using VeskaTCG.Game;
 using VeskaTCG.Settings;
 using VeskaTCG.View;
 using VeskaTcg.Platform;
@@ -25,7 +26,8 @@ public sealed class CardPointerHandler : Component
 
     protected override void OnPointerEnter(PointerEvent pointer)
     {
-        if (BattleCardInspector.IsOpen || View is not { } card) return;
+        // What is shown of a member is read from the match, which an effect may be changing for a moment.
+        if (BattleCardInspector.IsOpen || View is not { } card || !EffectWorker.WaitForNews()) return;
         if (MobileUi.On && IsLocalHand(Slot)) presenter?.FocusHand(true);
         if (card.CanInspect) CardPreviewView.Preview(card.Definition, card.Stack);
         StackStatsView.Show(card);

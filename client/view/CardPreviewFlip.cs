@@ -40,7 +40,6 @@ public sealed class CardPreviewFlip : Component
             (label.FontSize, label.BestFit, label.MinSize, label.MaxSize) = (22, true, 14, 22);
             (label.Alignment, label.PointerTarget) = (TextAlignment.MiddleCenter, false);
         });
-        Loc.Changed += RefreshLanguage;
         RefreshLanguage();
         node.Active = false;
     }
@@ -109,12 +108,12 @@ public sealed class CardPreviewFlip : Component
         if (before > 0 && angle == 0) ReversedChanged?.Invoke(false);
     }
 
-    protected override void OnDisabled() => Clear();
+    protected override void OnEnabled() => Loc.Changed += RefreshLanguage;
 
-    protected override void OnDestroyed()
+    protected override void OnDisabled()
     {
-        lease?.Dispose();
         Loc.Changed -= RefreshLanguage;
+        Clear();
     }
 
     void Begin()

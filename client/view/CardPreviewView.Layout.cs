@@ -22,7 +22,7 @@ public sealed partial class CardPreviewView
         var info = new Node("Info", root).Place(Anchor.TopLeft, new(Margin, -Margin - ArtHeight - Gap), new(ArtWidth, InfoHeight));
         // Lies behind the card as well: the game log would show between the two.
         info.SetAsFirstChild();
-        new Node("Behind", info).Stretch(top: -2 * Gap).Add<Picture>(picture => (picture.Color, picture.PointerTarget) = (Style.Panel with { A = 1 }, false));
+        new Node("Behind", info).Stretch(-Gap / 2, -Gap / 2, -Gap / 2, -2 * Gap).Add<Picture>(picture => (picture.Color, picture.PointerTarget) = (Style.Panel with { A = 1 }, false));
         info.Surface(Style.Panel with { A = 1 });
         // Printed small, as on a card: a line holds more words.
         var page = new Node("Page", info).Place(Anchor.TopLeft, default, new Vector2(ArtWidth, InfoHeight) / Print);

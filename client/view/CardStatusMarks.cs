@@ -1,6 +1,5 @@
 using VeskaTcg.Engine.Core;
 using VeskaTcg.Platform;
-using VeskaTCG.Data;
 
 namespace VeskaTCG.View;
 
@@ -21,8 +20,6 @@ public static class CardStatusMarks
     public static void RaiseChanged() => Changed?.Invoke();
 
     public static CardMark MarkOf(CardDefinition? card) => card is null ? CardMark.None : Of?.Invoke(card) ?? CardMark.None;
-
-    public static bool IsNextCard(CardDefinition? card) => CardProductReleases.StatusOf(card) == CardReleaseStatus.Next;
 
     /// <summary>Draws or hides the mark and the release badge on a card's picture.</summary>
     public static void Apply(Node? host, CardDefinition? card, float size, bool left = false, bool releaseBadge = false)

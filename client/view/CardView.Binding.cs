@@ -27,7 +27,7 @@ public sealed partial class CardView
     {
         var seen = information.Card(card);
         BindCard(card, !seen.Visible, cheerBack);
-        projection = seen;
+        (projection, couldSee) = (seen, seen.Visible);
         ReadProjection = () => information.Card(card);
         VisibilityGuard = () => information.CanSee(card);
     }

@@ -15,6 +15,7 @@ public sealed partial class CardView : Component
     bool backUsesCheer;
     int backRevision = -1;
     int presentationOwners;
+    bool couldSee;
 
     /// <summary>Raised when the last animation or drag has let go of the card.</summary>
     public event Action? PresentationEnded;
@@ -60,7 +61,8 @@ public sealed partial class CardView : Component
     /// <summary>An animation or a drag moves the card; nobody else may lay it out meanwhile.</summary>
     public bool IsPresentationBusy => presentationOwners > 0;
 
-    bool MaySee => VisibilityGuard?.Invoke() ?? true;
+    /// <summary>While an effect changes the match nobody can say who may see what: until then, what was so before holds.</summary>
+    bool MaySee => VisibilityGuard is not { } guard || (EffectWorker.StateIsReadable ? couldSee = guard() : couldSee);
 
     public void BeginPresentation() => presentationOwners++;
 
@@ -76,8 +78,7 @@ public sealed partial class CardView : Component
     protected override void OnLateUpdate()
     {
         if (backRevision != MatchSleeves.Revision) RefreshBack();
-        // While an effect changes the match, nobody can say who may see what.
-        if (faceUp && EffectWorker.StateIsReadable && !MaySee) BindBack(backUsesCheer, backOwner);
+        if (faceUp && !MaySee) BindBack(backUsesCheer, backOwner);
     }
 
     void RefreshBack()

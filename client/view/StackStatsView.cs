@@ -32,7 +32,10 @@ public sealed class StackStatsView : Component
 
     public static void Hide()
     {
-        if (instance.IsAlive()) instance.panel.Active = false;
+        if (!instance.IsAlive()) return;
+        instance.panel.Active = false;
+        // The panel outlives the board, whose cards nobody else may hold.
+        instance.current = null;
     }
 
     /// <summary>Moves out of the way of a menu that has just opened.</summary>
@@ -63,7 +66,12 @@ public sealed class StackStatsView : Component
     protected override void OnLateUpdate()
     {
         if (!panel.Active || !EffectWorker.StateIsReadable) return;
-        if (!current.IsAlive() || current.Stack is not { } stack) Hide();
+        if (!current.IsAlive() || current.Stack is not { } stack)
+        {
+            // A card that is gone can't tell that the pointer has left it.
+            Hide();
+            CardPreviewView.Clear();
+        }
         else if (shown != Read(stack))
         {
             Settle(current);

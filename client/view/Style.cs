@@ -1,4 +1,3 @@
-using System.Numerics;
 using VeskaTcg.Platform;
 using VeskaTCG.Localization;
 
@@ -86,6 +85,33 @@ public static class Style
             (picture.Sprite, picture.Type, picture.FillCenter, picture.Color, picture.PointerTarget) = (SoftShape.Frame(Corner, 1.5f), PictureType.Sliced, false, Rim, false));
         caption = new Node("Label", node).Stretch(14, 5, 14, 5).Write(size, bold: true).Fit(12);
         return node.Add<Button>(button => button.Colors = Tints);
+    }
+
+    /// <summary>A button whose caption follows the language.</summary>
+    /// <param name="key">Of its caption.</param>
+    public static Button AddButton(this Node node, string key, Action? click, float size = Lead, Color? color = null)
+    {
+        var button = node.AddButton(out var caption, size, color);
+        caption.Node.Add<LocText>().SetKey(key);
+        button.Click = click;
+        return button;
+    }
+
+    /// <summary>A line to type in, in a node that has its place already.</summary>
+    /// <param name="hint">The key of what stands there while it is empty.</param>
+    public static TextField AddField(this Node node, string hint)
+    {
+        node.Add<Picture>(picture => (picture.Sprite, picture.Type, picture.Color) = (SoftShape.Rectangle(Corner), PictureType.Sliced, Sunken.WithAlpha(0.92f)));
+        new Node("Rim", node).Stretch().Add<Picture>(rim =>
+            (rim.Sprite, rim.Type, rim.Color, rim.PointerTarget) = (SoftShape.Frame(Corner, 1.5f), PictureType.Sliced, Rim, false));
+        var placeholder = new Node("Placeholder", node).Stretch(18, 4, 18, 4).Write(Body, TextAlignment.MiddleLeft, Muted).Fit(13);
+        placeholder.Node.Add<LocText>().SetKey(hint);
+        // A long text moves under its window.
+        var window = new Node("Window", node).Stretch(18, 4, 18, 4);
+        window.Add<Clip>();
+        var text = new Node("Text", window).Stretch().Write(Lead, TextAlignment.MiddleLeft);
+        text.HorizontalOverflow = HorizontalOverflow.Overflow;
+        return node.Add<TextField>(field => (field.Label, field.Placeholder) = (text, placeholder));
     }
 
     /// <summary>A slim bar at the right edge of a scroll view.</summary>

@@ -51,23 +51,6 @@ public sealed class Material(Shader shader)
         if (Source.Pictures.Contains(name)) Version++;
     }
 
-    public float GetFloat(string name) => values.TryGetValue(name, out var value) ? value[0] : 0;
-
-    public Vector4 GetVector(string name)
-    {
-        if (!values.TryGetValue(name, out var value)) return default;
-        return new(value[0], value.ElementAtOrDefault(1), value.ElementAtOrDefault(2), value.ElementAtOrDefault(3));
-    }
-
-    public Texture? GetTexture(string name) => textures.GetValueOrDefault(name);
-
-    /// <summary>Takes over every value of another material.</summary>
-    public void CopyFrom(Material other)
-    {
-        foreach (var (name, value) in other.values) Store(name, value);
-        foreach (var (name, texture) in other.textures) Set(name, texture);
-    }
-
     /// <param name="scale">How much of the screen a pixel of the pictures covers.</param>
     internal SKShader Shader(Texture main, GRContext? gpu, float scale = 1, float side = 0, Vector3 normal = default)
     {

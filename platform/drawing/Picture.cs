@@ -40,12 +40,6 @@ public class Picture : Drawable, ISilhouette, ILayoutElement
     /// <summary>Draws the picture through a shader of one's own.</summary>
     public Material? Material { get; set; }
 
-    /// <summary>Makes the node as large as the sprite.</summary>
-    public void SetNativeSize()
-    {
-        if (Sprite is { } sprite) (Node.Width, Node.Height) = (Units(sprite, sprite.Width), Units(sprite, sprite.Height));
-    }
-
     public override void Draw(SKCanvas canvas, float opacity) => DrawIn(canvas, opacity, Color * Tint);
 
     protected internal override Rect Reach => Material == Material.Nothing || Color.A * Tint.A <= 0 ? default : Node.Rect;

@@ -73,10 +73,6 @@ public sealed partial class Node
         set => SetPivotPoint(parentNode is null ? value : parentNode.FromWorld(value));
     }
 
-    /// <summary>How large one unit of this node is in the world, along its own width and height.</summary>
-    public Vector2 WorldScale =>
-        new(new Vector3(World.M11, World.M12, World.M13).Length(), new Vector3(World.M21, World.M22, World.M23).Length());
-
     /// <summary>The pivot's place in the parent's own space, depth included.</summary>
     public Vector3 LocalPosition
     {

@@ -9,7 +9,7 @@ public static class Pointer
     public const int Mouse = -1;
 
     static readonly List<PointerHit> Found = [];
-    static int held, wentDown, wentUp;
+    static int held, wentDown;
 
     /// <summary>In screen pixels from the lower-left corner.</summary>
     public static Vector2 Position { get; internal set; }
@@ -18,8 +18,6 @@ public static class Pointer
 
     /// <summary>Whether the button went down since the last frame, even if it is up again.</summary>
     public static bool WentDown(PointerButton button = PointerButton.Primary) => (wentDown & Bit(button)) != 0;
-
-    public static bool WentUp(PointerButton button = PointerButton.Primary) => (wentUp & Bit(button)) != 0;
 
     /// <summary>Everything under a screen point, topmost first.</summary>
     public static List<PointerHit> HitsAt(Vector2 screenPoint)
@@ -44,7 +42,7 @@ public static class Pointer
         return Found.Count > 0 ? Found[0].Node : null;
     }
 
-    internal static void BeginFrame() => wentDown = wentUp = 0;
+    internal static void BeginFrame() => wentDown = 0;
 
     internal static void NoteDown(PointerButton button)
     {
@@ -52,15 +50,11 @@ public static class Pointer
         wentDown |= Bit(button);
     }
 
-    internal static void NoteUp(PointerButton button)
-    {
-        held &= ~Bit(button);
-        wentUp |= Bit(button);
-    }
+    internal static void NoteUp(PointerButton button) => held &= ~Bit(button);
 
     internal static void Clear()
     {
-        held = wentDown = wentUp = 0;
+        held = wentDown = 0;
         Position = default;
     }
 

@@ -12,15 +12,17 @@ public sealed class ProtectedSecrets : ISecrets
 {
     const int NonceSize = 12;
     const int TagSize = 16;
+    const int KeySize = 32;
 
-    readonly string path;
+    /// <summary>None when what is on the disk can't be read: it stays as it is, and new secrets end with the program.</summary>
+    string? path;
     readonly Lazy<byte[]> key;
     readonly Dictionary<string, byte[]> sealedSecrets = [];
 
     public ProtectedSecrets(string folder, string deviceId)
     {
         path = Path.Combine(folder, "secrets.json");
-        key = new(() => HKDF.DeriveKey(HashAlgorithmName.SHA256, MasterKey(Path.Combine(folder, "secrets.key")), 32, info: Encoding.UTF8.GetBytes(deviceId)));
+        key = new(() => HKDF.DeriveKey(HashAlgorithmName.SHA256, MasterKey(Path.Combine(folder, "secrets.key")), KeySize, info: Encoding.UTF8.GetBytes(deviceId)));
         if (!File.Exists(path))
             return;
         try
@@ -30,6 +32,10 @@ public sealed class ProtectedSecrets : ISecrets
         catch (JsonException failure)
         {
             SafeFile.SetAside(path, failure);
+        }
+        catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
+        {
+            KeepInMemory(path, failure);
         }
     }
 
@@ -67,6 +73,8 @@ public sealed class ProtectedSecrets : ISecrets
             cipher.Encrypt(box.AsSpan(0, NonceSize), text, box.AsSpan(NonceSize + TagSize), box.AsSpan(NonceSize, TagSize), Encoding.UTF8.GetBytes(name));
             sealedSecrets[name] = box;
         }
+        if (path is null)
+            return;
         try
         {
             SafeFile.Write(path, JsonSerializer.SerializeToUtf8Bytes(sealedSecrets), ownerOnly: true);
@@ -77,28 +85,39 @@ public sealed class ProtectedSecrets : ISecrets
         }
     }
 
-    static byte[] MasterKey(string path)
+    void KeepInMemory(string file, Exception reason)
+    {
+        Log.Error($"{file} can't be read; who signs in now has to do so again next time", reason);
+        path = null;
+    }
+
+    byte[] MasterKey(string file)
     {
         try
         {
-            if (File.Exists(path))
+            if (File.Exists(file))
             {
-                var kept = File.ReadAllBytes(path);
+                var kept = File.ReadAllBytes(file);
                 return OperatingSystem.IsWindows() ? ProtectedData.Unprotect(kept, null, DataProtectionScope.CurrentUser) : kept;
             }
         }
         catch (CryptographicException failure)
         {
-            SafeFile.SetAside(path, failure);
-        }
-        var fresh = RandomNumberGenerator.GetBytes(32);
-        try
-        {
-            SafeFile.Write(path, OperatingSystem.IsWindows() ? ProtectedData.Protect(fresh, null, DataProtectionScope.CurrentUser) : fresh, ownerOnly: true);
+            SafeFile.SetAside(file, failure);
         }
         catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
         {
-            Log.Error($"The key for secrets could not be saved in {path}; they end with the program", failure);
+            KeepInMemory(file, failure);
+            return RandomNumberGenerator.GetBytes(KeySize);
+        }
+        var fresh = RandomNumberGenerator.GetBytes(KeySize);
+        try
+        {
+            SafeFile.Write(file, OperatingSystem.IsWindows() ? ProtectedData.Protect(fresh, null, DataProtectionScope.CurrentUser) : fresh, ownerOnly: true);
+        }
+        catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
+        {
+            Log.Error($"The key for secrets could not be saved in {file}; they end with the program", failure);
         }
         return fresh;
     }

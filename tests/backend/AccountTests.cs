@@ -1,3 +1,4 @@
+using System.Net.Http.Json;
 using VeskaTCG.Online;
 using static VeskaTcg.Tests.Backend.RunningService;
 
@@ -49,6 +50,16 @@ public sealed class AccountTests : IDisposable
     }
 
     [Fact]
+    public async Task Guesses_made_all_at_once_are_counted_one_by_one()
+    {
+        using var slow = new RunningService(static settings => settings with { HashRounds = 200_000 });
+        using var web = new HttpClient();
+        var replies = await Task.WhenAll(Enumerable.Range(0, 30).Select(async _ =>
+            await (await web.PostAsJsonAsync(slow.Address + "/v1/account/login", new { name = "Ann#0001", password = "guess" })).Content.ReadFromJsonAsync<AccountClient.Reply>()));
+        Assert.Equal((10, 20), (replies.Count(reply => reply!.reason == "bad_login"), replies.Count(reply => reply!.reason == "too_many_attempts")));
+    }
+
+    [Fact]
     public void Friends_find_each_other_and_invite_each_other_to_a_room()
     {
         var (ann, bob, eve) = (service.SignUp("Ann"), service.SignUp("Bob"), service.SignUp("Eve"));
@@ -97,6 +108,15 @@ public sealed class AccountTests : IDisposable
         Assert.False(Check("").Tester);
         GateConfig.BaseUrl = "";
         Assert.Equal(GateOutcome.Unreachable, Check("STAR-1").Outcome);
+    }
+
+    [Fact]
+    public async Task A_testers_code_can_be_guessed_nowhere()
+    {
+        service.Write("testers.txt", "STAR-1\n");
+        using var web = new HttpClient();
+        for (var i = 0; i < 10; i++) await web.PostAsJsonAsync(service.Address + "/v1/room/create", new { code = "GUESS-" + i, machine = "m" });
+        Assert.Equal("too_many_attempts", Ask<GateResult>(done => GateClient.Check("STAR-1", done)).Reason);
     }
 
     sealed class Reply

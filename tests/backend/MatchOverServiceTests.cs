@@ -1,4 +1,5 @@
 using VeskaTcg.Tests.Client.Online;
+using VeskaTcg.Tests.Client;
 using VeskaTCG.Online;
 
 namespace VeskaTcg.Tests.Backend;
@@ -24,7 +25,7 @@ public sealed class MatchOverServiceTests
         var results = new[] { ann, bob }.Select(player =>
         {
             List<ProfileStats.Record?> matches = [];
-            RunningService.Until(() => (matches = RunningService.Ask<AccountClient.Reply>(done => AccountClient.ListMatches(player.Token, done)).matches!).Count > 0);
+            Frames.Until(() => (matches = RunningService.Ask<AccountClient.Reply>(done => AccountClient.ListMatches(player.Token, done)).matches!).Count > 0);
             return matches.Single()!;
         }).ToList();
         Assert.Equal(["lose", "win"], results.Select(match => match.result).Order());

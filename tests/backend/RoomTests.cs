@@ -1,4 +1,6 @@
+using System.Net.WebSockets;
 using VeskaTcg.Engine.Network;
+using VeskaTcg.Tests.Client;
 using VeskaTCG.Online;
 using static VeskaTcg.Tests.Backend.RunningService;
 
@@ -20,24 +22,24 @@ public sealed class RoomTests : IDisposable
         var host = Enter(ann, NewRoom(), host: true);
         var bobs = Enter(bob, host.Room, host: false);
         bobs.SendLobby("Bob's seat");
-        Until(() => host is { PeerHere: true, PeerLobby: "Bob's seat" });
+        Frames.Until(() => host is { PeerHere: true, PeerLobby: "Bob's seat" });
         var eves = Enter(service.SignUp("Eve"), host.Room, host: false);
-        Until(() => eves.Problem == "room_full");
+        Frames.Until(() => eves.Problem == "room_full");
         Assert.False(eves.Connected);
 
         host.SendLobby("Ann's seat");
         bobs.Close();
-        Until(() => host is { PeerHere: false, PeerLobby: null });
+        Frames.Until(() => host is { PeerHere: false, PeerLobby: null });
         Assert.False(host.PeerLeft);
 
         eves = Enter(service.SignUp("Eva"), host.Room, host: false);
-        Until(() => host.PeerHere && eves.PeerLobby == "Ann's seat");
+        Frames.Until(() => host.PeerHere && eves.PeerLobby == "Ann's seat");
         host.Send(PlayerIntent.Of(IntentKind.Hello, 1));
         eves.Send(PlayerIntent.Of(IntentKind.Hello, 2));
         Assert.Equal((2, 1), (Next(host).Ids[0], Next(eves).Ids[0]));
         // Now they play, and whoever goes is not replaced.
         eves.Close();
-        Until(() => host.PeerLeft);
+        Frames.Until(() => host.PeerLeft);
         host.Close();
     }
 
@@ -74,6 +76,36 @@ public sealed class RoomTests : IDisposable
         guest.Close();
     }
 
+    [Fact]
+    public async Task Whoever_floods_the_room_has_left_and_the_other_side_stays()
+    {
+        var host = Enter(ann, NewRoom(), host: true);
+        Frames.Until(() => host.Connected);
+        using var socket = new ClientWebSocket();
+        await socket.ConnectAsync(new($"{service.Address.Replace("http", "ws")}/v1/room/connect?room={host.Room}&role=guest&token={bob.Token}&version={GateConfig.Version}"), default);
+        using var flood = new LineSocket(socket);
+        var answers = new List<string>();
+        var reading = Task.Run(async () =>
+        {
+            while (await flood.Read(default) is { } line) answers.Add(line);
+        });
+        Frames.Until(() => host.PeerHere);
+        var longest = "@lobby|" + new string('x', LineSocket.LongestLine - 7);
+        try
+        {
+            for (var i = 0; i < 100 && !reading.IsCompleted; i++) await flood.Write(longest, default);
+        }
+        catch (WebSocketException)
+        {
+            // The service has hung up.
+        }
+        await reading.WaitAsync(TimeSpan.FromSeconds(10));
+        Assert.Contains("@error|flood", answers);
+        Frames.Until(() => host is { PeerHere: false, PeerLobby: null });
+        Assert.Equal((true, ""), (host.Connected, host.Problem));
+        host.Close();
+    }
+
     [Theory]
     [InlineData("QQQQ", true, "no_room")]
     [InlineData(null, false, "no_session")]
@@ -81,7 +113,7 @@ public sealed class RoomTests : IDisposable
     {
         var room = NewRoom();
         var link = Enter(signedIn ? bob : new() { Id = 9, Token = "made up" }, code ?? room, host: false);
-        Until(() => link.Problem == problem);
+        Frames.Until(() => link.Problem == problem);
         Assert.False(link.Connected);
     }
 
@@ -90,15 +122,15 @@ public sealed class RoomTests : IDisposable
     {
         AccountStore.Remember(ann);
         var first = MatchQueueClient.Start();
-        Until(() => first.Waiting);
+        Frames.Until(() => first.Waiting);
         AccountStore.Remember(bob);
         var second = MatchQueueClient.Start();
-        Until(() => first.Done && second.Done);
+        Frames.Until(() => first.Done && second.Done);
         Assert.Equal((first.Room, true, false), (second.Room, first.IsHost, second.IsHost));
         Assert.NotNull(first.Room);
 
         var alone = MatchQueueClient.Start();
-        Until(() => alone.Done);
+        Frames.Until(() => alone.Done);
         Assert.StartsWith(QueueBots.At(alone.BotIndex)!.Name + "#", alone.BotTag);
         bool Report(string? ticket) => Ask<AccountClient.Reply>(done => AccountClient.SaveMatch(bob.Token, new() { online = true, result = "win" }, done, ticket)).ok;
         Assert.Equal((false, true, false), (Report(null), Report(alone.BotTicket), Report(alone.BotTicket)));
@@ -123,7 +155,7 @@ public sealed class RoomTests : IDisposable
     static PlayerIntent Next(RoomClient link)
     {
         PlayerIntent? next = null;
-        Until(() => link.TryReceive(out next!));
+        Frames.Until(() => link.TryReceive(out next!));
         return next!;
     }
 }

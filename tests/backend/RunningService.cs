@@ -4,6 +4,7 @@ using System.Collections;
 using Microsoft.AspNetCore.Builder;
 using service::VeskaTcg.Backend;
 using VeskaTcg.Platform;
+using VeskaTcg.Tests.Client;
 using VeskaTCG.Online;
 
 namespace VeskaTcg.Tests.Backend;
@@ -46,20 +47,11 @@ sealed class RunningService : IDisposable
         T? reply = null;
         var asker = new Node("Asker").Add<Asker>();
         asker.StartRoutine(question(got => reply = got));
-        Until(() => reply is not null);
+        Frames.Until(() => reply is not null);
         return reply!;
     }
 
     public AccountStore.Entry SignUp(string name) => AccountClient.ToEntry(Ask<AccountClient.Reply>(done => AccountClient.Register(name, "correct horse", done)))!;
-
-    public static void Until(Func<bool> reached)
-    {
-        for (var end = Environment.TickCount64 + 10_000; !reached(); Thread.Sleep(1))
-        {
-            Assert.True(Environment.TickCount64 < end, "The service was waited for in vain.");
-            App.Step();
-        }
-    }
 
     public void Dispose()
     {

@@ -66,6 +66,22 @@ public sealed class ServiceTests : Fresh, IDisposable
     }
 
     [Theory]
+    [InlineData("secrets.json")]
+    [InlineData("secrets.key")]
+    public void Secrets_that_cannot_be_read_now_are_still_there_later(string locked)
+    {
+        new ProtectedSecrets(folder, "device").Set("token", "tell nobody");
+        using (new FileStream(Path.Combine(folder, locked), FileMode.Open, FileAccess.ReadWrite, FileShare.None))
+        {
+            var secrets = new ProtectedSecrets(folder, "device");
+            Assert.Null(secrets.Get("token"));
+            secrets.Set("token", "until the end");
+            Assert.Equal("until the end", secrets.Get("token"));
+        }
+        Assert.Equal("tell nobody", new ProtectedSecrets(folder, "device").Get("token"));
+    }
+
+    [Theory]
     [InlineData("https://example.org/a?b=c&d", true)]
     [InlineData("HTTP://example.org", true)]
     [InlineData("file:///etc/passwd", false)]

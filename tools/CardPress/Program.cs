@@ -28,7 +28,7 @@ try
     var sheets = PrintList.For(content);
     return options.TryGetValue("--sheet", out var file) ? Show(file, [.. sheets, .. PrintList.Portraits(content)]) : Print(options["--out"], content, sheets);
 }
-catch (Exception e) when (e is IOException or UnauthorizedAccessException or InvalidDataException)
+catch (Exception e) when (e is IOException or UnauthorizedAccessException or InvalidDataException or FormatException)
 {
     Console.Error.WriteLine(e.Message);
     return 1;

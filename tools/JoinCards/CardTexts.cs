@@ -46,13 +46,16 @@ sealed class CardTexts
     void WriteLines(Utf8JsonWriter json, JsonElement card, string kind, int language)
     {
         if (!card.TryGetProperty(kind, out var lines)) return;
+        var translated = lines.EnumerateArray().Select(line => (
+            Name: language == CardTranslator.Japanese ? Title(line.GetProperty("name").GetString()!) : null,
+            Text: line.TryGetProperty("text", out var text) && text.GetString() is { Length: > 0 } printed ? translator.Translate(printed, language) : null)).ToList();
+        if (translated.TrueForAll(line => line is (null, null))) return;
         json.WriteStartArray(kind);
-        foreach (var line in lines.EnumerateArray())
+        foreach (var (name, text) in translated)
         {
             json.WriteStartObject();
-            if (language == CardTranslator.Japanese) WriteIfAny(json, "name", Title(line.GetProperty("name").GetString()!));
-            if (line.TryGetProperty("text", out var text) && text.GetString() is { Length: > 0 } printed)
-                WriteIfAny(json, "text", translator.Translate(printed, language));
+            WriteIfAny(json, "name", name);
+            WriteIfAny(json, "text", text);
             json.WriteEndObject();
         }
         json.WriteEndArray();

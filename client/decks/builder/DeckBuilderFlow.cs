@@ -208,8 +208,8 @@ public sealed partial class DeckBuilderFlow : Component
             Notice(Loc.T("web.deck_limit", WebDemo.MaxSavedDecks));
             return false;
         }
-        DeckStorage.Save(deck);
-        Notice(deck.PlayProblem() is { } problem ? Loc.T("builder.saved_incomplete", deck.Name, problem) : Loc.T(done, deck.Name));
+        if (!DeckStorage.Save(deck)) Notice(Loc.T("builder.not_written", deck.Name));
+        else Notice(deck.PlayProblem() is { } problem ? Loc.T("builder.saved_incomplete", deck.Name, problem) : Loc.T(done, deck.Name));
         return true;
     }
 

@@ -1,4 +1,3 @@
-using System.Numerics;
 using VeskaTcg.Platform;
 using VeskaTCG.Localization;
 using VeskaTCG.View;
@@ -60,7 +59,7 @@ public static partial class DeckBuilderScreens
     /// <summary>The cards to choose from, with the search and the tabs above them.</summary>
     static void AddList(Node panel, DeckBuilderFlow.Side side, FilterBarView.Groups groups, ListActions actions)
     {
-        var search = AddField("Search", panel, "builder.search");
+        var search = new Node("Search", panel).AddField("builder.search");
         (search.Node.AnchorMin, search.Node.AnchorMax, search.Node.Pivot) = (Anchor.TopLeft, Anchor.TopRight, Anchor.Top);
         (search.Node.Position, search.Node.Size) = (new(0, -Pad), new(-2 * Pad, 56));
         search.Limit = 100;

@@ -1,4 +1,3 @@
-using System.Numerics;
 using VeskaTcg.Platform;
 using VeskaTCG.Localization;
 using VeskaTCG.Menu;
@@ -30,7 +29,7 @@ public static partial class DeckBuilderScreens
     {
         flow.DeckShelf = new Node("Shelf", screen).Stretch(left: 48, bottom: 112, right: 48, top: MenuScene.HeaderHeight + 8).Add<DeckShelfView>();
         var row = new Node("Codes", screen).Place(Anchor.Bottom, new(0, 24), new(1240, 60));
-        flow.CodeField = AddField("DeckCodeField", row, "builder.import_hint");
+        flow.CodeField = new Node("DeckCodeField", row).AddField("builder.import_hint");
         flow.CodeField.Node.Stretch(right: 260);
         flow.CodeField.Submitted = _ => flow.ImportCode();
         AddButton("Btn_Import", row, "builder.import", flow.ImportCode).Node.Place(Anchor.Right, default, new(240, 60));
@@ -60,7 +59,7 @@ public static partial class DeckBuilderScreens
     static void AddMainDeck(Node screen, DeckBuilderFlow flow)
     {
         MenuScene.AddBack(screen, flow.Back);
-        flow.NameField = AddField("NameField", screen, "builder.name_hint");
+        flow.NameField = new Node("NameField", screen).AddField("builder.name_hint");
         flow.NameField.Node.Place(Anchor.Top, new(-86, -32), new(788, 60));
         (flow.NameField.Limit, flow.NameField.Label!.FontSize) = (60, 28);
         AddButton("Btn_Cosmetics", screen, "cosmetics.title", flow.OpenCosmetics).Node.Place(Anchor.TopRight, new(-344, -32), new(280, 60));
@@ -100,26 +99,6 @@ public static partial class DeckBuilderScreens
     static Node Column(Node screen, string name, float left, float width) =>
         new Node(name, screen).Place(Anchor.TopLeft, new(left, -Top), new(width, 1080 - Top - Margin)).Surface(shadow: false);
 
-    static Button AddButton(string name, Node parent, string key, Action click, Color? color = null)
-    {
-        var button = new Node(name, parent).AddButton(out var caption, color: color);
-        caption.Node.Add<LocText>().SetKey(key);
-        button.Click = click;
-        return button;
-    }
-
-    internal static TextField AddField(string name, Node parent, string hintKey)
-    {
-        var node = new Node(name, parent);
-        node.Add<Picture>(picture => (picture.Sprite, picture.Type, picture.Color) = (SoftShape.Rectangle(Style.Corner), PictureType.Sliced, Style.Sunken.WithAlpha(0.92f)));
-        new Node("Rim", node).Stretch().Add<Picture>(rim =>
-            (rim.Sprite, rim.Type, rim.Color, rim.PointerTarget) = (SoftShape.Frame(Style.Corner, 1.5f), PictureType.Sliced, Style.Rim, false));
-        var hint = new Node("Placeholder", node).Stretch(18, 4, 18, 4).Write(Style.Body, TextAlignment.MiddleLeft, Style.Muted).Fit(13);
-        hint.Node.Add<LocText>().SetKey(hintKey);
-        var window = new Node("Window", node).Stretch(18, 4, 18, 4);
-        window.Add<Clip>();
-        var text = new Node("Text", window).Stretch().Write(Style.Lead, TextAlignment.MiddleLeft);
-        text.HorizontalOverflow = HorizontalOverflow.Overflow;
-        return node.Add<TextField>(field => (field.Label, field.Placeholder) = (text, hint));
-    }
+    static Button AddButton(string name, Node parent, string key, Action click, Color? color = null) =>
+        new Node(name, parent).AddButton(key, click, color: color);
 }

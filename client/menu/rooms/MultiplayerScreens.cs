@@ -67,7 +67,7 @@ static class MultiplayerScreens
         flow.RoomMenu = group;
         Heading(panel, "mp.private_room");
         AddButton(panel, "Btn_Create", "room.create", flow.CreateRoom, 28).Node.Place(Anchor.Top, new(0, -124), new(600, 92));
-        flow.RoomCodeField = DeckBuilderScreens.AddField("RoomCodeField", panel, "invite.code_label");
+        flow.RoomCodeField = new Node("RoomCodeField", panel).AddField("invite.code_label");
         flow.RoomCodeField.Node.Place(Anchor.TopLeft, new(60, -252), new(290, 72));
         (flow.RoomCodeField.Limit, flow.RoomCodeField.Submitted) = (8, _ => flow.JoinRoom());
         AddButton(panel, "Btn_Join", "room.join", flow.JoinRoom, Style.Lead).Node.Place(Anchor.TopRight, new(-60, -252), new(290, 72));
@@ -124,11 +124,6 @@ static class MultiplayerScreens
     static void Heading(Node panel, string key) =>
         new Node("Title", panel).Place(Anchor.Top, new(0, -36), new(600, 56)).Write(Style.Title, bold: true).Fit(18).Node.Add<LocText>().SetKey(key);
 
-    static Button AddButton(Node parent, string name, string key, Action click, float size)
-    {
-        var button = new Node(name, parent).AddButton(out var caption, size);
-        caption.Node.Add<LocText>().SetKey(key);
-        button.Click = click;
-        return button;
-    }
+    static Button AddButton(Node parent, string name, string key, Action click, float size) =>
+        new Node(name, parent).AddButton(key, click, size);
 }

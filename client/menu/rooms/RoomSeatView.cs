@@ -67,6 +67,8 @@ public sealed class RoomSeatView : Component
         var none = new Node("None", box).Place(Anchor.Top, new(0, -12), new(328, 458));
         none.Write(120, color: Style.Muted.WithAlpha(0.5f)).Text = "+";
         var label = new Node("Label", box).Place(Anchor.Bottom, new(0, 6), new(376, 48)).Write(Style.Lead, bold: true).Fit(13);
+        // The other player has named the deck.
+        label.RichText = false;
         deckButton = box.Add<Button>();
         deck = box.Add<DeckBoxView>(view => (view.Art, view.Label, view.EmptyMark) = (art, label, none));
 

@@ -53,7 +53,7 @@ public sealed partial class LoadingScreenView : Component
     {
         ApplyTalentSkin();
         Write(Title, title);
-        Write(Hint, hint);
+        ShowHint(hint);
         ShowResult(null);
         ShowSigns(HandSign.Rock, HandSign.Rock);
         ResetPresentation();
@@ -63,6 +63,9 @@ public sealed partial class LoadingScreenView : Component
         SetHandsEnabled(true);
         Picked(null);
     }
+
+    /// <summary>What the player is to do now.</summary>
+    public void ShowHint(string text) => Write(Hint, text);
 
     public void SetCountdown(double secondsLeft, double total)
     {

@@ -179,6 +179,7 @@ public sealed partial class RpsLoadingFlow : Component
             View?.ShowPickers(false);
             View?.ShowChrome(false);
         }
+        View?.ShowHint("");
         View?.ShowResult(Loc.T(tester ? "rps.tester_choose" : "rps.you_win"));
         View?.ShowChooser(true);
         if (TutorialRun.At("rps.won") is { } explanation) yield return explanation;

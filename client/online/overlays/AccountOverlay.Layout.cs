@@ -69,10 +69,10 @@ public sealed partial class AccountOverlay
         MenuPanel.Line(box, "Title", 22, 50, Style.Title, Style.Paper, bold: true).Node.Add<LocText>().SetKey("account.title");
         createTab = AddButton(box, "TabCreate", new(-170, -90), new(320, 52), "account.create", () => SetMode(register: true));
         loginTab = AddButton(box, "TabLogin", new(170, -90), new(320, 52), "account.login", () => SetMode(register: false));
-        nameField = AddField(box, "Name", -162, LongestTag, out nameHint);
-        passField = AddField(box, "Password", -232, LongestPassword, out var passwordHint);
-        passwordHint.SetKey("account.password_hint");
-        passField.Masked = true;
+        nameField = new Node("Name", box).Place(Anchor.Top, new(0, -162), new(660, 58)).AddField("account.name_hint");
+        nameHint = nameField.Placeholder!.Node.Get<LocText>()!;
+        passField = new Node("Password", box).Place(Anchor.Top, new(0, -232), new(660, 58)).AddField("account.password_hint");
+        (nameField.Limit, passField.Limit, passField.Masked) = (LongestTag, LongestPassword, true);
         nameField.Submitted = _ => passField.Focus();
         passField.Submitted = _ => Submit();
         AddButton(box, "Submit", new(0, -304), new(320, 60), "account.submit", Submit, Style.Act);
@@ -89,24 +89,8 @@ public sealed partial class AccountOverlay
         panel.Active = false;
     }
 
-    static TextField AddField(Node box, string name, float y, int limit, out LocText hint)
-    {
-        var field = new Node(name, box).Place(Anchor.Top, new(0, y), new(660, 58));
-        field.Add<Picture>(picture => (picture.Sprite, picture.Type, picture.Color) = (SoftShape.Rectangle(Style.SmallCorner), PictureType.Sliced, Style.Sunken));
-        var text = new Node("Text", field).Stretch(18, 0, 18).Write(Style.Lead, TextAlignment.MiddleLeft);
-        text.RichText = false;
-        var placeholder = new Node("Placeholder", field).Stretch(18, 0, 18).Write(Style.Lead, TextAlignment.MiddleLeft, Style.Muted.WithAlpha(0.7f));
-        hint = placeholder.Node.Add<LocText>();
-        return field.Add<TextField>(input => (input.Label, input.Placeholder, input.Limit) = (text, placeholder, limit));
-    }
-
-    static Button AddButton(Node box, string name, Vector2 position, Vector2 size, string key, Action click, Color? color = null)
-    {
-        var button = new Node(name, box).Place(Anchor.Top, position, size).AddButton(out var caption, 22, color);
-        caption.Node.Add<LocText>().SetKey(key);
-        button.Click = click;
-        return button;
-    }
+    static Button AddButton(Node box, string name, Vector2 position, Vector2 size, string key, Action click, Color? color = null) =>
+        new Node(name, box).Place(Anchor.Top, position, size).AddButton(key, click, 22, color);
 
     void Repaint()
     {

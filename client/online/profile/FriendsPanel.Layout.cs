@@ -53,13 +53,8 @@ public sealed partial class FriendsPanel
 
     void AddSearch(Node box)
     {
-        var field = new Node("Search", box).Place(Anchor.Top, new(-130, -142), new(560, 52));
-        field.Add<Picture>(picture => (picture.Sprite, picture.Type, picture.Color) = (SoftShape.Rectangle(Style.SmallCorner), PictureType.Sliced, Style.Sunken));
-        var text = new Node("Text", field).Stretch(14, 0, 14).Write(22, TextAlignment.MiddleLeft);
-        text.RichText = false;
-        var placeholder = new Node("Placeholder", field).Stretch(14, 0, 14).Write(22, TextAlignment.MiddleLeft, Style.Muted.WithAlpha(0.7f));
-        placeholder.Node.Add<LocText>().SetKey("friends.search_hint");
-        search = field.Add<TextField>(input => (input.Label, input.Placeholder, input.Limit) = (text, placeholder, LongestTag));
+        search = new Node("Search", box).Place(Anchor.Top, new(-130, -142), new(560, 52)).AddField("friends.search_hint");
+        search.Limit = LongestTag;
         search.Submitted = _ => Search();
     }
 
@@ -81,12 +76,8 @@ public sealed partial class FriendsPanel
         AddButton(row, "Reject", Anchor.Right, new(-8, 0), new(150, 44), "friends.reject").Click = () => Answer(tag, accept: false);
     }
 
-    static Button AddButton(Node parent, string name, Vector2 anchor, Vector2 position, Vector2 size, string key, Color? color = null)
-    {
-        var button = new Node(name, parent).Place(anchor, position, size).AddButton(out var caption, 22, color);
-        caption.Node.Add<LocText>().SetKey(key);
-        return button;
-    }
+    static Button AddButton(Node parent, string name, Vector2 anchor, Vector2 position, Vector2 size, string key, Color? color = null) =>
+        new Node(name, parent).Place(anchor, position, size).AddButton(key, click: null, 22, color);
 
     static Label Write(Node box, string name, Vector2 position, Vector2 size, float type, Color color, string? key = null, TextAlignment alignment = TextAlignment.MiddleCenter)
     {

@@ -1,5 +1,6 @@
 using System.Globalization;
 using System.Numerics;
+using System.Runtime.CompilerServices;
 using VeskaTCG.Decks;
 using VeskaTCG.Menu;
 using VeskaTCG.Settings;
@@ -21,8 +22,10 @@ public static partial class SectionThemeAssets
     ];
 
     static readonly OrderedDictionary<string, Entry> Entries = [];
-    static readonly Dictionary<(int Revision, string Key, string Asset), Sprite?> Cut = [];
-    static readonly Dictionary<Sprite, string> AssetOf = [];
+    static readonly ThemeCuts Cuts = new();
+
+    /// <summary>What each sprite is called, for as long as anything shows it.</summary>
+    static readonly ConditionalWeakTable<Sprite, string> AssetOf = [];
     static (int Revision, string Key, bool Enabled) loadedFor = (-1, "", false);
 
     public static bool Active => Read().Count > 0;
@@ -30,17 +33,17 @@ public static partial class SectionThemeAssets
     public static bool Has(string asset) => Read().ContainsKey(asset);
 
     /// <summary>Whether a sprite was drawn for a part of the screens.</summary>
-    public static bool Owns(Sprite? sprite) => sprite is not null && AssetOf.ContainsKey(sprite);
+    public static bool Owns(Sprite? sprite) => sprite is not null && AssetOf.TryGetValue(sprite, out _);
 
     public static Sprite? Load(string asset)
     {
         if (!Read().TryGetValue(asset, out var entry)) return null;
-        var place = (ThemePacks.Revision, TalentThemeAssets.Key, asset);
-        if (Cut.TryGetValue(place, out var known)) return known;
-        if (ThemePacks.Load(place.Key, $"Sections/{asset}.png") is not { } whole) return Cut[place] = null;
-        var sprite = new Sprite(whole.Texture, new(entry.cropX, entry.cropY, entry.cropWidth, entry.cropHeight));
-        AssetOf[sprite] = asset;
-        return Cut[place] = sprite;
+        return Cuts.Get(TalentThemeAssets.Key, $"Sections/{asset}.png", whole =>
+        {
+            var sprite = new Sprite(whole.Texture, new(entry.cropX, entry.cropY, entry.cropWidth, entry.cropHeight));
+            AssetOf.Add(sprite, asset);
+            return sprite;
+        });
     }
 
     /// <param name="role">What the element is for, or its name.</param>
@@ -109,7 +112,7 @@ public static partial class SectionThemeAssets
 
     internal static bool IsDeckButton(string name) => name is "Btn_HubDeck" or "Btn_LeftDeck" or "Btn_RightDeck";
 
-    internal static string? NameOf(Sprite? sprite) => sprite is null ? null : AssetOf.GetValueOrDefault(sprite);
+    internal static string? NameOf(Sprite? sprite) => sprite is not null && AssetOf.TryGetValue(sprite, out var asset) ? asset : null;
 
     static string? PlaceOf(Node node)
     {

@@ -22,7 +22,7 @@ public static class SekkorinProfileAssets
         ["button_new_deck"] = (new(0.059322033f, 0.018893387f, 0.92184556f, 0.9649123f), default),
     };
 
-    static readonly Dictionary<(int Revision, string Asset), Sprite> Cut = [];
+    static readonly ThemeCuts Cuts = new();
 
     /// <param name="name">The element's name, or what it is for.</param>
     public static Sprite? For(string name, bool button)
@@ -34,9 +34,7 @@ public static class SekkorinProfileAssets
             _ when TalentThemeAssets.IsCard(name) => "card_outline",
             _ => button || name == "FanTitleBox" ? "button_tentacle" : "panel_detailed",
         };
-        var place = (ThemePacks.Revision, asset);
-        if (Cut.TryGetValue(place, out var known) && !known.Texture.IsReleased) return known;
-        return ThemePacks.Load(TalentThemeAssets.Special, $"sekkorin/{asset}.png") is { } whole ? Cut[place] = CutOut(asset, whole.Texture) : null;
+        return Cuts.Get(TalentThemeAssets.Special, $"sekkorin/{asset}.png", whole => CutOut(asset, whole.Texture));
     }
 
     static Sprite CutOut(string asset, Texture texture)

@@ -17,7 +17,7 @@ public static class TalentThemeAssets
     static readonly Color LightText = new(0.98f, 0.93f, 0.86f);
     static readonly Color DarkText = new(0.12f, 0.1f, 0.16f);
 
-    static readonly Dictionary<(int Revision, string Key, string Asset), Sprite> Cut = [];
+    static readonly ThemeCuts Cuts = new();
     static ThemeManifest manifest = new();
     static (int Revision, string Key) manifestFor = (-1, "");
 
@@ -41,11 +41,9 @@ public static class TalentThemeAssets
     public static Sprite? Load(string asset)
     {
         var key = Key;
-        if (!ThemePacks.Enabled(key)) return null;
-        var place = (ThemePacks.Revision, key, asset);
-        if (Cut.TryGetValue(place, out var known)) return known;
-        if (ThemePacks.Load(key, asset + ".png") is not { } whole) return null;
-        return Cut[place] = new(whole.Texture, whole.Area, BorderOf(asset, new(whole.Width, whole.Height), InfoOf(key)));
+        return ThemePacks.Enabled(key)
+            ? Cuts.Get(key, asset + ".png", whole => new(whole.Texture, whole.Area, BorderOf(asset, new(whole.Width, whole.Height), InfoOf(key))))
+            : null;
     }
 
     /// <summary>A colour that can be read on what a role's picture shows.</summary>

@@ -45,21 +45,26 @@ sealed class ThemePack : IDisposable
     public Sprite? Sprite(string asset)
     {
         if (sprites.TryGetValue(asset, out var known)) return known;
-        Sprite? sprite = null;
-        try
-        {
-            if (Bytes(asset) is { } picture) sprite = new(Texture.Decode(picture, asset));
-        }
-        catch (InvalidDataException damage)
-        {
-            Log.Warning($"[ThemePacks] {damage.Message}");
-        }
-        return sprites[asset] = sprite;
+        return sprites[asset] = Read(asset, picture => new Sprite(Texture.Decode(picture, asset)));
     }
 
-    public string? Text(string asset) => Bytes(asset) is { } text ? Encoding.UTF8.GetString(text) : null;
+    public string? Text(string asset) => Read(asset, Encoding.UTF8.GetString);
 
     public void Dispose() => archive.Dispose();
+
+    /// <summary>None for what isn't there or is damaged: the disk may have changed the file since it was checked.</summary>
+    T? Read<T>(string asset, Func<byte[], T> from) where T : class
+    {
+        try
+        {
+            return Bytes(asset) is { } whole ? from(whole) : null;
+        }
+        catch (Exception damage) when (damage is InvalidDataException or IOException)
+        {
+            Log.Warning($"[ThemePacks] {asset}: {damage.Message}");
+            return null;
+        }
+    }
 
     byte[]? Bytes(string asset)
     {

@@ -42,6 +42,6 @@ public static partial class UpdatePlan
     public static string? AndroidDownload(string? downloadUrl, string? latest) =>
         string.IsNullOrEmpty(downloadUrl) || string.IsNullOrEmpty(latest) || downloadUrl.LastIndexOf('/') is not (>= 0 and var end) ? downloadUrl : $"{downloadUrl[..(end + 1)]}QRX-{latest}.apk";
 
-    /// <summary>A text that PowerShell takes literally, whatever it holds.</summary>
-    public static string Quote(string? value) => $"'{value?.Replace("'", "''")}'";
+    /// <summary>A text that PowerShell takes literally, whatever it holds. Typographic quotes end one there as well.</summary>
+    public static string Quote(string? value) => $"'{string.Concat((value ?? "").Select(static letter => letter is '\'' or '‘' or '’' or '‚' or '‛' ? $"{letter}{letter}" : $"{letter}"))}'";
 }

@@ -17,16 +17,6 @@ public sealed class ArtCacheTests : IDisposable
         folder.Dispose();
     }
 
-    static void StepUntil(Func<bool> done)
-    {
-        for (var i = 0; i < 1000 && !done(); i++)
-        {
-            App.Step(0);
-            Thread.Sleep(1);
-        }
-        Assert.True(done());
-    }
-
     [Fact]
     public void Two_who_ask_share_one_picture()
     {
@@ -35,7 +25,7 @@ public sealed class ArtCacheTests : IDisposable
         using var first = ArtCache.Request("a.png", small: false, 1, answers.Add);
         using var second = ArtCache.Request("a.png", small: false, 1, answers.Add);
         Assert.True(ArtCache.IsPending("a.png", small: false));
-        StepUntil(() => answers.Count == 2);
+        Frames.Until(() => answers.Count == 2, seconds: 0);
         Assert.Same(answers[0], answers[1]);
         Assert.Equal((1, 1), (ArtCache.ReadCount, ArtCache.DecodeCount));
         Assert.Equal("a.png", ArtCache.ArtworkPath(answers[0]));
@@ -47,13 +37,13 @@ public sealed class ArtCacheTests : IDisposable
     {
         var answers = new List<Sprite?>();
         using var lease = ArtCache.Request("late.png", small: true, 1, answers.Add);
-        StepUntil(() => answers.Count == 1);
+        Frames.Until(() => answers.Count == 1, seconds: 0);
         Assert.Null(answers[0]);
         folder.Write("late.png", Picture);
         App.Step(1);
         Assert.False(ArtCache.IsPending("late.png", small: true));
         App.Step(10);
-        StepUntil(() => answers.Count == 2);
+        Frames.Until(() => answers.Count == 2, seconds: 0);
         Assert.NotNull(answers[1]);
     }
 
@@ -63,7 +53,7 @@ public sealed class ArtCacheTests : IDisposable
         ArtCache.Device = new PretendDevice();
         for (var i = 0; i < 5; i++) folder.Write($"{i}.png", [1]);
         using var held = ArtCache.Request("0.png", small: false, 1, _ => { });
-        StepUntil(() => ArtCache.Count(thumbnail: false) == 1);
+        Frames.Until(() => ArtCache.Count(thumbnail: false) == 1, seconds: 0);
         for (var i = 1; i < 5; i++) ArtCache.Get($"{i}.png", small: false);
         ArtCache.Trim(force: true);
         Assert.Equal([true, false, false, true, true],

@@ -36,7 +36,7 @@ public sealed partial class CardTextFilesTests
     public void Spanish_is_written_with_the_games_own_terms() =>
         Assert.DoesNotContain(
             CardCatalog.All.Select(CardTextEs.For).OfType<CardTextFile.Entry>()
-                .SelectMany(entry => entry.skills!.Concat(entry.arts!).Select(line => line.text).Append(entry.ability_text)),
+                .SelectMany(entry => entry.Skills.Concat(entry.Arts).Select(line => line.Text).Append(entry.AbilityText)),
             text => text is not null && GameTermsEs.Normalize(text) != text);
 
     [Theory]

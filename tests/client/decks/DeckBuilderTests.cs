@@ -92,6 +92,15 @@ public sealed class DeckBuilderTests : IDisposable
     }
 
     [Fact]
+    public void A_deck_that_does_not_get_onto_the_disk_is_not_called_saved()
+    {
+        File.Delete(DeckStorage.Path);
+        Directory.CreateDirectory(DeckStorage.Path);
+        builder.ImportText(DeckCode.Encode(new() { Name = "Cantos", OshiCardNumber = Oshi, Cards = [Member] }));
+        Assert.Equal(Loc.T("builder.not_written", "Cantos"), Said);
+    }
+
+    [Fact]
     public void What_is_not_saved_leaves_the_stored_deck_alone()
     {
         var stored = DeckStorage.All[0];

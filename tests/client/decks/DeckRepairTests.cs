@@ -39,6 +39,22 @@ public sealed class DeckRepairTests : IDisposable
     }
 
     [Fact]
+    public void A_file_that_nobody_could_read_is_not_written_over()
+    {
+        File.WriteAllText(DeckStorage.Path, "{ half a fi");
+        // There is no room to set it aside.
+        Directory.CreateDirectory(DeckStorage.Path + ".damaged");
+        DeckStorage.Reload();
+        Assert.False(DeckStorage.Save(new() { Name = "Nuevo" }));
+        Assert.Equal("{ half a fi", File.ReadAllText(DeckStorage.Path));
+
+        Directory.Delete(DeckStorage.Path + ".damaged");
+        DeckStorage.Reload();
+        Assert.True(DeckStorage.Save(new() { Name = "Nuevo" }));
+        Assert.Equal("{ half a fi", File.ReadAllText(DeckStorage.Path + ".damaged"));
+    }
+
+    [Fact]
     public void Favourites_are_kept_in_order_and_told_about()
     {
         var told = 0;

@@ -50,6 +50,15 @@ public sealed class ChoiceSourceTests
     }
 
     [Fact]
+    public void Whoever_asks_while_the_match_ends_waits_for_nobody()
+    {
+        var slot = new RequestSlot<PlayerChoiceSource.Request> { IsOpen = true };
+        slot.CancelAll();
+        Assert.Null(slot.Ask(new(), timeoutMs: -1));
+        Assert.True(EffectWorker.StateIsReadable);
+    }
+
+    [Fact]
     public async Task Cards_of_which_none_can_be_taken_are_shown_all_the_same()
     {
         Assert.Null(choices.PickOne([], Deck, "Elige una carta"));

@@ -52,12 +52,12 @@ public sealed class EffectStepsTests
         PlayerChoiceSource.Request? request = null;
         Assert.True(SpinWait.SpinUntil(() => (request = effects.Choices.TakePending()) is not null, 10_000));
         Assert.True(EffectWorker.StateIsReadable);
-        effects.FlushPresentationCheckpoint(table.State);
+        effects.FlushPresentationCheckpoint();
         Assert.Equal(20, Assert.Single(effects.Presentations).After[Local.Stage.Center!.TopCard.InstanceId].Damage);
         PlayerChoiceSource.AnswerQuestion(request, true);
         await effect;
         Assert.Equal(("deck", "hand"), (effects.Presentations.Last().Before[drawn.InstanceId].Zone, effects.Presentations.Last().After[drawn.InstanceId].Zone));
-        effects.FlushPresentationCheckpoint(table.State);
+        effects.FlushPresentationCheckpoint();
         Assert.Equal(2, effects.Presentations.Count);
     }
 
@@ -83,7 +83,7 @@ public sealed class EffectStepsTests
             throw new InvalidOperationException("out of ink");
         }));
         Assert.Single(effects.Presentations);
-        effects.FlushPresentationCheckpoint(table.State);
+        effects.FlushPresentationCheckpoint();
         Assert.Single(effects.Presentations);
     }
 

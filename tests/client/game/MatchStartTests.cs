@@ -94,6 +94,16 @@ public sealed class MatchStartTests
         Assert.Contains(Log.Lines, line => line.Level == LogLevel.Error && line.Text.Contains("qSD99-404"));
     }
 
+    [Fact]
+    public void A_fault_during_the_setup_leaves_nobody_at_a_dead_table()
+    {
+        var scene = Open();
+        MenuReturn.Request(MenuReturn.Screen.Home, null);
+        scene.Mulligan.CardPrefab = _ => throw new InvalidOperationException("No card can be shown");
+        MatchTable.Until(() => MenuReturn.Target == MenuReturn.Screen.AiOpponent, frames: 100);
+        Assert.Equal(Loc.T("board.action_failed"), MenuReturn.TakeMessage());
+    }
+
     [Theory]
     [InlineData(0, 0, 7919)]
     [InlineData(1, 0, 15838)]

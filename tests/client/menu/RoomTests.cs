@@ -195,6 +195,14 @@ public sealed class RoomTests : IDisposable
         Assert.Equal(("Ane Mari", "Ane#0042", "AMRISEL", true), (hello.Name, hello.Tag, hello.Profile.Oshi, hello.ExplicitDecisions));
     }
 
+    [Fact]
+    public void A_name_from_another_device_paints_over_nothing()
+    {
+        var hello = RoomHello.Read(RoomHello.Write("<size=900>A</size>" + new string('x', 50_000), deck, null));
+        Assert.Equal(RoomSeat.LongestName, hello.Name.Length);
+        Assert.DoesNotContain('<', hello.Name);
+    }
+
     static void Step(int frames)
     {
         for (var i = 0; i < frames; i++) App.Step();

@@ -56,9 +56,7 @@ public sealed class RpsTalentSkinTests : IDisposable
     static LoadingScreenView Enter()
     {
         ThemePacks.SetEnabled(Key, true);
-        var started = DateTime.UtcNow;
-        while (!TalentThemeAssets.IsSekkorin && DateTime.UtcNow - started < TimeSpan.FromSeconds(20)) App.Step();
-        Assert.True(TalentThemeAssets.IsSekkorin);
+        Frames.Until(static () => TalentThemeAssets.IsSekkorin);
         var scene = MenuScene.Create("Menu");
         LoadingScreen.Build(scene);
         App.Step();

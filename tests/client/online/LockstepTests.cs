@@ -55,6 +55,22 @@ public sealed class LockstepTests : IDisposable
     }
 
     [Fact]
+    public void An_ability_that_works_from_the_archive_is_followed()
+    {
+        var (member, gift) = (MatchTable.NewMember(table.Rival, "qBP08-042"), MatchTable.Card("qBP08-044", table.Rival));
+        table.Rival.Stage.Center = member;
+        for (var i = 0; i < 10; i++) table.Rival.Archive.PlaceOnTop(MatchTable.Card(MatchTable.Member, table.Rival));
+        table.Rival.Archive.PlaceOnTop(gift);
+        Agree();
+        peer.Send(PlayerIntent.Of(IntentKind.CheerTo, PlayerIntent.VeskamemId(member)));
+        MatchTable.Until(() => table.State.CurrentPhase == Phase.Main);
+        peer.Send(PlayerIntent.Of(IntentKind.StageAbility, gift.InstanceId));
+        peer.Send(PlayerIntent.Of(IntentKind.AnswerVeskamem, PlayerIntent.VeskamemId(member)));
+        MatchTable.Until(() => member.TopCard == gift || table.State.IsOver);
+        Assert.Equal(gift, member.TopCard);
+    }
+
+    [Fact]
     public void Two_states_that_differ_are_not_played_on()
     {
         var hash = Next();

@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using VeskaTCG.Localization;
 using VeskaTCG.Online;
 using VeskaTcg.Platform;
@@ -49,6 +48,18 @@ public sealed class ThemePacksTests : IDisposable
         Assert.Equal((offered, false, true), (ThemePacks.Find(catalog, "A") is not null, ThemePacks.Retired(catalog, "A"), ThemePacks.Retired(catalog, "B")));
         catalog.schema = 2;
         Assert.Equal((false, false), (ThemePacks.Find(catalog, "A") is not null, ThemePacks.Retired(catalog, "B")));
+    }
+
+    [Fact]
+    public void A_theme_that_the_disk_has_damaged_lacks_only_what_is_broken()
+    {
+        var path = Path.Combine(files.Folder, "damaged.bundle");
+        var whole = ThemeServer.Pack(("list.json", "{}"u8.ToArray()));
+        // Behind the 30 bytes of its head and its name, a file's packed bytes begin.
+        whole.AsSpan(30 + "card_outline.png".Length, 8).Fill(0xFF);
+        File.WriteAllBytes(path, whole);
+        using var pack = ThemePack.Open(path)!;
+        Assert.Equal((null, "{}"), (pack.Text("card_outline.png"), pack.Text("list.json")));
     }
 
     [Fact]
@@ -118,7 +129,7 @@ public sealed class ThemePacksTests : IDisposable
         server.Retire();
         Restart();
         ThemePacks.EnsureLoaded(Key);
-        Wait(() => !File.Exists(Installed));
+        Frames.Until(() => !File.Exists(Installed));
         Assert.Null(ThemePacks.Load(Key, "card_outline.png"));
     }
 
@@ -130,7 +141,7 @@ public sealed class ThemePacksTests : IDisposable
         server.Dispose();
         Restart();
         ThemePacks.EnsureLoaded(Key);
-        Wait(() => ThemePacks.Load(Key, "card_outline.png") is not null);
+        Frames.Until(() => ThemePacks.Load(Key, "card_outline.png") is not null);
     }
 
     [Fact]
@@ -141,7 +152,7 @@ public sealed class ThemePacksTests : IDisposable
         ThemePacks.Download(Key, null, (ok, message) => first = (ok, message));
         ThemePacks.Download("Other", null, (ok, message) => second = (ok, message));
         Assert.Equal((false, Loc.T("theme.busy")), second);
-        Wait(() => first is not null);
+        Frames.Until(() => first is not null);
         Assert.Equal((true, ""), first);
         Assert.Null(ThemePacks.Downloading);
     }
@@ -150,7 +161,7 @@ public sealed class ThemePacksTests : IDisposable
     {
         Restart();
         ThemePacks.EnsureLoaded(Key);
-        Wait(() => ThemePacks.LoadText(Key, "version") is not null);
+        Frames.Until(() => ThemePacks.LoadText(Key, "version") is not null);
         return ThemePacks.LoadText(Key, "version");
     }
 
@@ -168,18 +179,8 @@ public sealed class ThemePacksTests : IDisposable
         (bool, string)? end = null;
         var last = 0f;
         ThemePacks.Download(Key, share => last = share, (ok, message) => end = (ok, message));
-        Wait(() => end is not null);
+        Frames.Until(() => end is not null);
         if (end!.Value.Item1) Assert.Equal(1, last);
         return end.Value;
-    }
-
-    static void Wait(Func<bool> until)
-    {
-        for (var patience = Stopwatch.StartNew(); !until();)
-        {
-            Assert.True(patience.Elapsed < TimeSpan.FromSeconds(20), "Nothing happened");
-            App.Step();
-            Thread.Sleep(1);
-        }
     }
 }

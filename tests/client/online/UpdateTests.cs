@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using System.Security.Cryptography;
 using VeskaTCG.Online;
 using VeskaTcg.Platform;
@@ -22,6 +21,7 @@ public sealed class UpdateTests : IDisposable
 
     [Theory]
     [InlineData("C:\\O'Brien", "'C:\\O''Brien'")]
+    [InlineData("C:\\Ann’s; calc", "'C:\\Ann’’s; calc'")]
     [InlineData("$(calc)\"", "'$(calc)\"'")]
     [InlineData(null, "''")]
     public void Paths_are_literal_to_the_script(string? path, string quoted) => Assert.Equal(quoted, UpdatePlan.Quote(path));
@@ -69,7 +69,7 @@ public sealed class UpdateTests : IDisposable
         var digest = announced switch { "right" => $" {Convert.ToHexString(SHA256.HashData(package))} ", "wrong" => new('0', 64), _ => null };
         var file = Path.Combine(folder, "package.zip");
         var ended = new Node("Host").StartRoutine(Updater.Fetch($"{server.Address}{ThemePacks.Platform}/Game.bundle", digest, file));
-        for (var patience = Stopwatch.StartNew(); ended.IsRunning && patience.Elapsed.TotalSeconds < 20; Thread.Sleep(1)) App.Step();
+        Frames.Until(() => !ended.IsRunning);
         Assert.Equal((problem, problem == ""), (Updater.Problem, File.Exists(file)));
     }
 

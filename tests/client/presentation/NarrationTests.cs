@@ -64,6 +64,19 @@ public sealed class NarrationTests : IDisposable
     }
 
     [Fact]
+    public void An_ability_that_ended_with_its_match_is_not_told_in_the_next()
+    {
+        Resolve(mine, "Antes", () =>
+        {
+            table.Local.Stage.Center!.DamageTaken = 10;
+            EffectNarrator.Uninstall();
+        });
+        EffectNarrator.Install(new CardEffectRegistry(), table.Local);
+        Resolve(mine, "Ahora", () => { });
+        Assert.Equal([$"{name} — Ahora: {Word("nothing")}"], lines);
+    }
+
+    [Fact]
     public void A_skipped_ability_says_why()
     {
         Resolve(mine, "Canto", () => AbilityContext.Skip("Elige una carta"));

@@ -49,15 +49,7 @@ public abstract class CardTable : IDisposable
     }
 
     /// <summary>Lets frames pass until the pictures that were asked for are there.</summary>
-    protected static void Settle(Func<bool> done)
-    {
-        for (var i = 0; i < 2000 && !done(); i++)
-        {
-            App.Step(0.001);
-            Thread.Sleep(1);
-        }
-        Assert.True(done());
-    }
+    protected static void Settle(Func<bool> done) => Frames.Until(done, seconds: 0.001);
 
     public void Dispose()
     {
