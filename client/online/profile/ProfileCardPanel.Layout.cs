@@ -9,7 +9,7 @@ namespace VeskaTCG.Online;
 
 public sealed partial class ProfileCardPanel
 {
-    const int Order = 870;
+    internal const int Order = 870;
     const float NarrowBelow = 1050;
     const float Margin = 48;
 
