@@ -6,7 +6,16 @@ sealed class MatchMemoryGrowth : MatchesInMemory
 {
     public override double Measure()
     {
-        var settled = Enumerable.Range(1, Matches).Select(Play).Last();
-        return (Enumerable.Range(Matches + 1, Matches).Select(Play).Last() - settled) / Matches;
+        // The store of pictures fills up in the first twenty.
+        var settled = After(1, 2 * Matches);
+        return (After(2 * Matches + 1, Matches) - settled) / Matches;
+    }
+
+    double After(int first, int count)
+    {
+        foreach (var seed in Enumerable.Range(first, count)) Play(seed);
+        GC.Collect();
+        GC.WaitForPendingFinalizers();
+        return Environment.WorkingSet / 1e6;
     }
 }

@@ -11,7 +11,8 @@ sealed class PlayedMatch : Benchmark
 
     public PlayedMatch() => StreamingFiles.Capture();
 
-    public override int WarmUp => 10;
+    /// <summary>Only then has the compiler seen all that a match may do, and made it fast.</summary>
+    public override int WarmUp => 60;
 
     public override int Samples => 40;
 

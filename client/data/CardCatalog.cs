@@ -14,11 +14,16 @@ public static partial class CardCatalog
     static readonly Dictionary<string, CardDefinition> byNumber = [];
     static readonly Dictionary<string, List<CardDefinition>> variants = [];
     static readonly HashSet<string> unofficial = [];
+    static string? hash;
 
     public static string Path => System.IO.Path.Combine(App.Folders.Content, FileName);
     public static string UnofficialPath => System.IO.Path.Combine(App.Folders.Content, UnofficialFileName);
 
     public static bool IsLoaded => all.Count > 0;
+
+    /// <summary>Tells this catalogue from every other.</summary>
+    public static string Hash => hash ??= ReplayHash.Text(
+        StreamingFiles.ReadAllText(Path) + (StreamingFiles.Exists(UnofficialPath) ? StreamingFiles.ReadAllText(UnofficialPath) : ""));
 
     /// <summary>Cards held back because their set cannot be played yet.</summary>
     public static int Waiting { get; set; }
@@ -71,6 +76,7 @@ public static partial class CardCatalog
     public static void Reload()
     {
         Waiting = 0;
+        hash = null;
         all.Clear();
         byNumber.Clear();
         EnsureLoaded();

@@ -43,6 +43,13 @@ public sealed partial class DeckShelfView : Component
         Draw();
     }
 
+    /// <summary>Turns to the page with this deck, if it is on the shelf.</summary>
+    public void TurnTo(string? deckId)
+    {
+        var place = deckId is null ? -1 : entries.FindIndex(entry => entry.Deck?.Id == deckId);
+        if (place >= 0) Turn(place / PerPage - Page);
+    }
+
     public void NextPage() => Turn(1);
 
     public void PrevPage() => Turn(-1);

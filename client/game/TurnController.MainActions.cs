@@ -48,8 +48,9 @@ public sealed partial class TurnController
         yield return animator.AnimateActivation(view, front, gift: false, Loc.T("presentation.collab"));
     }
 
-    List<VeskamemStack> EligibleBatonTargets() =>
-        local.Stage.Back.Where(member => MainPhaseActions.BatonPassError(local, member, state) is null).ToList();
+    bool CanTakeOver(VeskamemStack member) => MainPhaseActions.BatonPassError(local, member, state) is null;
+
+    List<VeskamemStack> EligibleBatonTargets() => local.Stage.Back.Where(CanTakeOver).ToList();
 
     IEnumerator DoBatonPass()
     {

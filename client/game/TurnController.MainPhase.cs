@@ -44,7 +44,7 @@ public sealed partial class TurnController
         if (local.Stage.All().Contains(stack) && AbilityCards(stack).Any(card => effects.StageAbilities(state, card).Any(ability => ability.CanPay(state)))) return true;
         if (local.Stage.Back.Contains(stack))
             return MainPhaseActions.CollabError(local, stack) is null && TutorialBlock(TutorialActKind.Collab, stack, null) is null;
-        return stack == local.Stage.Center && TutorialBlock(TutorialActKind.BatonPass, null, null) is null && EligibleBatonTargets().Count > 0;
+        return stack == local.Stage.Center && TutorialBlock(TutorialActKind.BatonPass, null, null) is null && local.Stage.Back.Any(CanTakeOver);
     }
 
     bool IsOshiSkillAvailable() =>

@@ -30,9 +30,7 @@ public sealed partial class CosmeticPreviewView
         title = new Node("Title", box) { AnchorMin = Anchor.TopLeft, AnchorMax = Anchor.TopRight, OffsetMin = new(40, -70), OffsetMax = new(-310, -18) }
             .Write(26, TextAlignment.MiddleLeft, DeckShelfView.Gold, bold: true).Fit(16);
         title.RichText = false;
-        var close = new Node("Close", box).Place(Anchor.TopRight, new(-24, -18), new(240, 56)).AddButton(out var caption, 22);
-        caption.Node.Add<LocText>().SetKey("common.close");
-        close.Click = Close;
+        new Node("Close", box).Place(Anchor.TopRight, new(-24, -18), new(240, 56)).AddButton("common.close", Close, 22);
         credits = ArtworkCreditView.Create(box, Anchor.Top, new(0, -116), 900);
 
         viewport = new Node("Viewport", box).Stretch(30, 142, 30, 164);

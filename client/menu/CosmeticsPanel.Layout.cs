@@ -34,13 +34,8 @@ public sealed partial class CosmeticsPanel
         MenuPanel.CloseButton(box, Close);
     }
 
-    static Button AddTab(Node box, string name, float x, string key, Action click)
-    {
-        var button = new Node(name, box).Place(Anchor.Top, new(x, -100), new(420, 52)).AddButton(out var caption, 19);
-        caption.Node.Add<LocText>().SetKey(key);
-        button.Click = click;
-        return button;
-    }
+    static Button AddTab(Node box, string name, float x, string key, Action click) =>
+        new Node(name, box).Place(Anchor.Top, new(x, -100), new(420, 52)).AddButton(key, click, 19);
 
     void AddSearch(Node box)
     {

@@ -24,7 +24,7 @@ static class HomeScreen
             (stage.StageCamera, stage.StageRoot, stage.Flash) = (camera, model.Root, flash.Add<Group>());
             (stage.ScreenRenderers, stage.ScreenTargets) = (model.Screens, [.. model.Screens.Select(display => display.Node.Parent)]);
             stage.ScreenTextures = [.. Pictures.Select(LoadFigure)];
-            stage.ProductTextures = [.. ProductCatalog.All.Select(product => Load(product.image)).OfType<Texture>()];
+            stage.ProductTextures = [.. ProductCatalog.All.Select(product => Load(product.image)?.Copy()).OfType<Texture>()];
         });
         var router = new Node("Router", screen).Add<MenuSceneRouter>(router => router.Stage = stage);
 

@@ -31,11 +31,6 @@ static class MenuPanel
     public static Label Line(Node box, string name, float top, float height, float size, Color color, bool bold = false) =>
         new Node(name, box).Place(Anchor.Top, new(0, -top), new(box.Width - 120, height)).Write(size, color: color, bold: bold).Fit(13);
 
-    public static Button CloseButton(Node box, Action close)
-    {
-        var button = new Node("Close", box).Place(Anchor.Bottom, new(0, 18), new(240, 52)).AddButton(out var caption, 22);
-        caption.Node.Add<LocText>().SetKey("common.close");
-        button.Click = close;
-        return button;
-    }
+    public static Button CloseButton(Node box, Action close) =>
+        new Node("Close", box).Place(Anchor.Bottom, new(0, 18), new(240, 52)).AddButton("common.close", close, 22);
 }

@@ -1,5 +1,6 @@
 using VeskaTCG.Board;
 using VeskaTCG.Localization;
+using VeskaTCG.Online;
 using VeskaTCG.View;
 using VeskaTcg.Platform;
 
@@ -65,12 +66,8 @@ public sealed partial class MenuScene : Component
     }
 
     /// <summary>Adds the button at the upper left that leads back.</summary>
-    public static void AddBack(Node panel, Action back)
-    {
-        var button = new Node("BtnBack", panel).Place(Anchor.TopLeft, new(48, -32), new(200, 60)).AddButton(out var caption);
-        caption.Node.Add<LocText>().SetKey("common.back");
-        button.Click = back;
-    }
+    public static void AddBack(Node panel, Action back) =>
+        new Node("BtnBack", panel).Place(Anchor.TopLeft, new(48, -32), new(200, 60)).AddButton("common.back", back);
 
     protected override void OnResized() => CoverWindow();
 
@@ -99,6 +96,8 @@ public sealed partial class MenuScene : Component
     void AddNotice()
     {
         var notice = new Node("Notice", Node).Place(Anchor.Top, new(0, -20), new(900, 84));
+        // The player's own box and her friends' buttons lie over the menus, and must not hide its first words.
+        notice.Add<Canvas>(canvas => canvas.SortingOrder = ProfileCardPanel.Order + 1);
         Menu.NoticeGroup = notice.Add<Group>();
         notice.Surface(Style.Panel.WithAlpha(1));
         Menu.NoticeText = new Node("Text", notice).Stretch(32, 8, 32, 8).Write(Style.Lead).Fit(16);

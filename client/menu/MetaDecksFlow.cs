@@ -38,9 +38,7 @@ public sealed partial class MetaDecksFlow : Component
             (flow.Stack, flow.Menu, flow.Builder, flow.RecipeTitle) = (scene.Stack, scene.Menu, builder, title.Get<Label>());
             (flow.OshiShelf, flow.RecipeShelf) = (AddShelf(oshis), AddShelf(recipes));
         });
-        var sources = new Node("Btn_Sources", oshis).Place(Anchor.TopRight, new(-48, -32), new(340, 60)).AddButton(out var caption, 22);
-        caption.Node.Add<LocText>().SetKey("meta.source");
-        sources.Click = flow.ShowSources;
+        new Node("Btn_Sources", oshis).Place(Anchor.TopRight, new(-48, -32), new(340, 60)).AddButton("meta.source", flow.ShowSources, 22);
         return flow;
 
         static DeckShelfView AddShelf(Node screen) =>

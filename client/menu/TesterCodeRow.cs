@@ -96,11 +96,6 @@ public sealed class TesterCodeRow : Component
         AddButton(TesterGroup, "Forget", "tester_code.remove", Forget);
     }
 
-    static Button AddButton(Node group, string name, string key, Action click)
-    {
-        var button = new Node(name, group).Place(Anchor.Right, default, new(220, 52)).AddButton(out var caption, Style.Body);
-        caption.Node.Add<LocText>().SetKey(key);
-        button.Click = click;
-        return button;
-    }
+    static Button AddButton(Node group, string name, string key, Action click) =>
+        new Node(name, group).Place(Anchor.Right, default, new(220, 52)).AddButton(key, click, Style.Body);
 }

@@ -18,9 +18,7 @@ static class TutorialScreen
         picture.Add<Picture>(image => (image.PreserveAspect, image.PointerTarget, image.Color) = (true, false, Color.Clear));
         picture.Add<DiskImage>(image => image.RelativePath = Welcome);
         new Node("Text", box).Place(Anchor.Top, new(0, -488), new(960, 108)).Write(28).Fit(18).Node.Add<LocText>().SetKey("tutorial.intro.welcome");
-        var start = new Node("Btn_StartTutorial", box).Place(Anchor.Bottom, new(0, 52), new(420, 92)).AddButton(out var caption, Style.Title, Style.Act);
-        caption.Node.Add<LocText>().SetKey("tutorial.start");
-        start.Click = play.StartTutorial;
+        var start = new Node("Btn_StartTutorial", box).Place(Anchor.Bottom, new(0, 52), new(420, 92)).AddButton("tutorial.start", play.StartTutorial, Style.Title, Style.Act);
         ButtonSelectionFeedback.SetAvailable(start, true);
     }
 }

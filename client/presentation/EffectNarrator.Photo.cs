@@ -80,7 +80,7 @@ public static partial class EffectNarrator
         public EffectRuntime.Snapshot Owner { get; init; }
         public EffectRuntime.Snapshot Other { get; init; }
         public Dictionary<VeskamemStack, MemberStats> Members { get; } = [];
-        public OrderedDictionary<CardInstance, Place> Cards { get; } = [];
+        public OrderedDictionary<CardInstance, Place> Cards { get; } = new(EffectPresentationBatch.UsualCards);
 
         /// <summary>What each always-on ability gives each member.</summary>
         public Dictionary<(CardInstance Source, string Ability, VeskamemStack Target, string Label), int> Buffs { get; } = [];
@@ -122,7 +122,7 @@ public static partial class EffectNarrator
                 GameLogView.CardName(stack.TopDefinition), mine, stack.DamageTaken,
                 (stack.TopDefinition.Hp ?? 0) + numbers[EffectiveStats.HpBonusKey],
                 numbers[EffectiveStats.ArtsBonusKey] + state.GetArtsBonusUntilEndOfTurn(stack),
-                BatonPassAction.CostFor(stack, state, registry).Count);
+                ArtsCost.Without(BatonPassAction.ExtraCost(stack, state), CardColor.Colorless, numbers[EffectiveStats.CostReductionKey]).Count);
         }
     }
 

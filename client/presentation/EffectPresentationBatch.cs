@@ -8,7 +8,8 @@ public sealed class EffectPresentationBatch(
     IReadOnlyDictionary<int, EffectPresentationBatch.Entry> before, IReadOnlyDictionary<int, EffectPresentationBatch.Entry> after,
     string source, bool animateDamage, int sourceCardId, string? ability, int skipDamageHost, EffectPresentationBatch.DeckEvent? deckOperation)
 {
-    const int UsualCards = 160;
+    /// <summary>Room for all the cards of a match.</summary>
+    internal const int UsualCards = 160;
 
     public IReadOnlyDictionary<int, Entry> Before { get; } = before;
     public IReadOnlyDictionary<int, Entry> After { get; } = after;

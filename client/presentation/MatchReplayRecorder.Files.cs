@@ -21,9 +21,7 @@ public sealed partial class MatchReplayRecorder
     public static string ReplayFolder => Path.Combine(App.Folders.Data, "Replays");
 
     /// <summary>A replay can only be watched with the cards with which it was played.</summary>
-    public static string CatalogHash => ReplayHash.Text(
-        StreamingFiles.ReadAllText(CardCatalog.Path)
-        + (StreamingFiles.Exists(CardCatalog.UnofficialPath) ? StreamingFiles.ReadAllText(CardCatalog.UnofficialPath) : ""));
+    public static string CatalogHash => CardCatalog.Hash;
 
     public static string ToJson(MatchReplay replay, bool indented = false) => JsonSerializer.Serialize(replay, indented ? Indented : ReplayPacker.Json);
 

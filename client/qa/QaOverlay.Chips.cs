@@ -21,6 +21,7 @@ public sealed partial class QaOverlay
         (Anchor.TopRight, new(-240, -24)),
         (Anchor.BottomLeft, new(300, 90)),
         (Anchor.BottomRight, new(-260, 90)),
+        (Anchor.TopLeft, new(263, -40)),
     ];
 
     Node boardSpace = null!;
@@ -123,11 +124,11 @@ public sealed partial class QaOverlay
         return true;
     }
 
-    /// <summary>Buttons of the screen below, and whatever must be seen.</summary>
+    /// <summary>What can be clicked or written in on the screen below, and whatever must be seen.</summary>
     List<Rect> TakenPlaces()
     {
-        var buttons = Scenes.FindAll<Button>().Where(button => button.Interactable && !button.Node.IsBelow(Node) && IsSeen(button.Node)).Select(static button => button.Node);
-        return [.. buttons.Concat(Scenes.FindAll<KeepClear>().Select(static mark => mark.Node)).Select(static node => node.ScreenRect())];
+        var controls = Scenes.FindAll<Control>().Where(control => control.Interactable && !control.Node.IsBelow(Node) && IsSeen(control.Node)).Select(static control => control.Node);
+        return [.. controls.Concat(Scenes.FindAll<KeepClear>().Select(static mark => mark.Node)).Select(static node => node.ScreenRect())];
 
         static bool IsSeen(Node node) => node.GetInParents<Group>() is null or { Alpha: > 0.01f };
     }

@@ -87,6 +87,16 @@ public static class Style
         return node.Add<Button>(button => button.Colors = Tints);
     }
 
+    /// <summary>A button whose caption follows the language.</summary>
+    /// <param name="key">Of its caption.</param>
+    public static Button AddButton(this Node node, string key, Action? click, float size = Lead, Color? color = null)
+    {
+        var button = node.AddButton(out var caption, size, color);
+        caption.Node.Add<LocText>().SetKey(key);
+        button.Click = click;
+        return button;
+    }
+
     /// <summary>A line to type in, in a node that has its place already.</summary>
     /// <param name="hint">The key of what stands there while it is empty.</param>
     public static TextField AddField(this Node node, string hint)

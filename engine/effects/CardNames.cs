@@ -78,7 +78,8 @@ public static partial class CardNames
     }
 
     /// <summary>One blank between words and none around them.</summary>
-    public static string Clean(string? name) => string.IsNullOrEmpty(name) ? "" : WhiteSpace().Replace(name, " ").Trim();
+    public static string Clean(string? name) =>
+        string.IsNullOrEmpty(name) ? "" : Untidy().IsMatch(name) ? WhiteSpace().Replace(name, " ").Trim() : name;
 
     public static void ClearCache() => Cache.Clear();
 
@@ -99,6 +100,10 @@ public static partial class CardNames
                 if (!names.Contains(name)) names.Add(name);
         }
     }
+
+    // Nearly every name is clean already, and names are compared all the time.
+    [GeneratedRegex(@"^ |  | \z|[^\S ]")]
+    private static partial Regex Untidy();
 
     [GeneratedRegex(@"\s+")]
     private static partial Regex WhiteSpace();

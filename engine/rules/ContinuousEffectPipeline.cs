@@ -27,6 +27,7 @@ public static class ContinuousEffectPipeline
 
     static void Trace(IContinuousAbility ability, Dictionary<string, int> before, ContinuousEffectContext after, ContinuousEffectContext result)
     {
+        if (after.NumericModifiers.Count == 0) return;
         foreach (var key in before.Keys.Union(after.NumericModifiers.Keys))
         {
             var delta = after[key] - before.GetValueOrDefault(key);

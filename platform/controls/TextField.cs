@@ -167,6 +167,7 @@ public sealed class TextField : Control
             case Key.C when key.Command: Copy(); break;
             case Key.X when key.Command && Copy(): Edit("", static (editing, text) => editing.Insert(text)); break;
             case Key.V when key.Command: Edit(App.Clipboard.Text, static (editing, text) => editing.Insert(text)); break;
+            case Key.Tab: FieldAfter(key.Shift ? -1 : 1)?.Focus(); break;
             case Key.Enter when Multiline: Edit("\n", static (editing, text) => editing.Insert(text)); break;
             case Key.Enter:
                 Submitted?.Invoke(Text);
@@ -200,6 +201,18 @@ public sealed class TextField : Control
         var caret = Label.CaretAt(ShownCaret);
         var lower = Label.Node.ToScreenPoint(caret.Min);
         Keyboard.TypingArea = Rect.Between(lower, Vector2.Max(lower, Label.Node.ToScreenPoint(caret.Max)));
+    }
+
+    /// <summary>The field before or after this one on the same panel.</summary>
+    TextField? FieldAfter(int step)
+    {
+        for (var around = Node.Parent; around is not null; around = around.Parent)
+        {
+            var fields = around.GetAllInChildren<TextField>().Where(static field => field.IsUsable).ToList();
+            if (fields.Count > 1) return fields[(fields.IndexOf(this) + step + fields.Count) % fields.Count];
+            if (around.Get<Canvas>() is not null) break;
+        }
+        return null;
     }
 
     void StopEditing()

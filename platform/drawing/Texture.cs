@@ -67,6 +67,9 @@ public sealed class Texture : IDisposable
     public Texture Cut(Rect area, int width, int height) => Paint(width, height, canvas =>
         canvas.DrawImage(Image(null), new SKRect(area.X, Height - area.Max.Y, area.Max.X, Height - area.Y), new SKRect(0, 0, width, height), Smooth, null), Name);
 
+    /// <summary>A picture of one's own, which stays when a shared one is released.</summary>
+    public Texture Copy() => Cut(new(0, 0, Width, Height), Width, Height);
+
     /// <summary>The picture as a PNG file's bytes.</summary>
     public byte[] ToPng()
     {

@@ -8,7 +8,7 @@ namespace VeskaTcg.Platform;
 /// <summary>The real window: shows every frame, and reports what the player does.</summary>
 public sealed unsafe partial class SdlWindow : IWindow, IClipboard, ILinkOpener, IDisposable
 {
-    const long CacheBytes = 512L << 20;
+    const long CacheBytes = 128L << 20;
 
     readonly SDL_Window* window;
     readonly SDL_GLContextState* context;
@@ -26,6 +26,7 @@ public sealed unsafe partial class SdlWindow : IWindow, IClipboard, ILinkOpener,
     /// <exception cref="PlatformNotSupportedException">There is no display, or it can't draw; the message says why.</exception>
     public SdlWindow(string title, int width, int height, bool offscreen = false)
     {
+        NativeMemory.ReturnLargeBlocks();
         this.offscreen = offscreen;
         if (offscreen) SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "offscreen");
         SDL_SetAppMetadata(title, null, null);

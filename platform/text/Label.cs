@@ -10,6 +10,8 @@ public sealed class Label : Drawable, ISilhouette, ILayoutElement
     (string, Font, bool, bool) styledFor;
     TextLayout? layout;
     (StyledText, TextStyle, Vector2) laidOutFor;
+    (StyledText, TextStyle, float) measuredFor;
+    float measuredHeight;
     List<TextGlyph>? glyphs;
     Color glyphColor;
 
@@ -116,7 +118,13 @@ public sealed class Label : Drawable, ISilhouette, ILayoutElement
     }
 
     /// <summary>The height that the whole text would take at some width.</summary>
-    public float PreferredHeightAt(float width) => TextLayout.PreferredHeight(Styled, Style, width);
+    public float PreferredHeightAt(float width)
+    {
+        var key = (Styled, Style, width);
+        if (measuredFor == key) return measuredHeight;
+        measuredFor = key;
+        return measuredHeight = TextLayout.PreferredHeight(key.Item1, key.Item2, width);
+    }
 
     /// <summary>Where a caret before the character at this index stands, in this node's space.</summary>
     public Rect CaretAt(int index)

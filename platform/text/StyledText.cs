@@ -16,11 +16,12 @@ internal sealed class StyledText
         public bool Counts { get; init; }
     }
 
-    public readonly List<TextCell> Cells = [];
+    public readonly List<TextCell> Cells;
 
     public StyledText(string text, Font font, bool bold, bool richText)
     {
         var tags = richText && text.Contains('<') ? ReadTags(text) : [];
+        Cells = new(text.Length - tags.Sum(static tag => tag.End - tag.Start - 1));
         var heavy = bold ? 1 : 0;
         var colors = new Stack<Color>();
         var sizes = new Stack<float>();

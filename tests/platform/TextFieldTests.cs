@@ -43,6 +43,16 @@ public class TextFieldTests : Fresh
     }
 
     [Fact]
+    public void Tab_goes_on_to_the_next_field_of_the_panel_and_round_again()
+    {
+        var second = Area(Screen, "Password", 100, 50, 300, 40).Add<TextField>();
+        Area(Screen, "Closed", 100, 0, 300, 40).Add<TextField>(closed => closed.Interactable = false);
+        field.Focus();
+        Do("type:a Tab type:b Tab type:c +Tab type:d");
+        Assert.Equal(("ac", "bd"), (field.Text, second.Text));
+    }
+
+    [Fact]
     public void Composed_text_is_shown_and_counts_only_when_it_is_accepted()
     {
         var changes = new List<string>();

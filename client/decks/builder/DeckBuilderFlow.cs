@@ -17,6 +17,9 @@ public sealed partial class DeckBuilderFlow : Component
     /// <summary>Leads back to the menu that has asked for a deck to be edited.</summary>
     Action? returnFromExternalEdit;
 
+    /// <summary>The deck that the shelf turns to when it is next filled, so that the player finds it there.</summary>
+    string? justStored;
+
     // What the scene supplies.
     public ScreenStack Stack { get; set; } = null!;
     public MainMenuController? Menu { get; set; }
@@ -123,6 +126,8 @@ public sealed partial class DeckBuilderFlow : Component
             },
             Actions = [(Loc.T("common.edit"), () => EditDeck(deck)), (Loc.T("builder.copy_code"), () => CopyCode(deck))],
         }), NewDeck, keepPage);
+        DeckShelf.TurnTo(justStored);
+        justStored = null;
     }
 
     /// <summary>Fills the shelf while the scene is still being prepared.</summary>
@@ -210,6 +215,7 @@ public sealed partial class DeckBuilderFlow : Component
         }
         if (!DeckStorage.Save(deck)) Notice(Loc.T("builder.not_written", deck.Name));
         else Notice(deck.PlayProblem() is { } problem ? Loc.T("builder.saved_incomplete", deck.Name, problem) : Loc.T(done, deck.Name));
+        justStored = deck.Id;
         return true;
     }
 

@@ -99,11 +99,6 @@ public static partial class DeckBuilderScreens
     static Node Column(Node screen, string name, float left, float width) =>
         new Node(name, screen).Place(Anchor.TopLeft, new(left, -Top), new(width, 1080 - Top - Margin)).Surface(shadow: false);
 
-    static Button AddButton(string name, Node parent, string key, Action click, Color? color = null)
-    {
-        var button = new Node(name, parent).AddButton(out var caption, color: color);
-        caption.Node.Add<LocText>().SetKey(key);
-        button.Click = click;
-        return button;
-    }
+    static Button AddButton(string name, Node parent, string key, Action click, Color? color = null) =>
+        new Node(name, parent).AddButton(key, click, color: color);
 }

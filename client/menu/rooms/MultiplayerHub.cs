@@ -8,7 +8,7 @@ namespace VeskaTCG.Menu;
 /// <summary>The way to other players: an opponent from the queue, or a room of one's own.</summary>
 public sealed partial class MultiplayerHub : Component
 {
-    const string DeckKey = "veskatcg.mp.hub_deck";
+    internal const string DeckKey = "veskatcg.mp.hub_deck";
     const int CodeLength = 4;
     const float SpinnerSpeed = -220;
 

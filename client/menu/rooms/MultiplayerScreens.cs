@@ -124,11 +124,6 @@ static class MultiplayerScreens
     static void Heading(Node panel, string key) =>
         new Node("Title", panel).Place(Anchor.Top, new(0, -36), new(600, 56)).Write(Style.Title, bold: true).Fit(18).Node.Add<LocText>().SetKey(key);
 
-    static Button AddButton(Node parent, string name, string key, Action click, float size)
-    {
-        var button = new Node(name, parent).AddButton(out var caption, size);
-        caption.Node.Add<LocText>().SetKey(key);
-        button.Click = click;
-        return button;
-    }
+    static Button AddButton(Node parent, string name, string key, Action click, float size) =>
+        new Node(name, parent).AddButton(key, click, size);
 }

@@ -161,7 +161,7 @@ public sealed partial class OnlineFlow : Component
     protected override void OnCreated()
     {
         Stack.Entered += Enter;
-        chosen = LastChosen ?? DeckBoxView.Load(DeckKey);
+        chosen = LastChosen ?? DeckBoxView.Load(DeckKey) ?? DeckBoxView.Load(MultiplayerHub.DeckKey);
     }
 
     protected override void OnDestroyed()

@@ -92,9 +92,7 @@ static class LoadingScreen
 
     static void AddChoice(Node chooser, string name, int side, string key, Action choose)
     {
-        var button = new Node(name, chooser).Place(Anchor.Center, new(side * 230, ButtonsY), new Vector2(420, 120)).AddButton(out var caption, 34);
-        caption.Node.Add<LocText>().SetKey(key);
-        button.Click = choose;
+        var button = new Node(name, chooser).Place(Anchor.Center, new(side * 230, ButtonsY), new Vector2(420, 120)).AddButton(key, choose, 34);
         ButtonSelectionFeedback.SetAvailable(button, true);
     }
 

@@ -116,7 +116,7 @@ public sealed partial class MainMenu3DStageController : Component
     {
         if (displayMaterials.Length == 0) return;
         var picture = ScreenTextures.ElementAtOrDefault(CenterScreen);
-        if (GameOptions.Background > 0 && CardArtLibrary.GetByRelativePath(GameOptions.BackgroundImages[GameOptions.Background]) is { } chosen) picture = chosen.Texture;
+        if (GameOptions.Background > 0 && CardArtLibrary.GetByRelativePath(GameOptions.BackgroundImages[GameOptions.Background]) is { } chosen) picture = chosen.Texture.Copy();
         if (picture is null) return;
         Paint(CenterScreen, picture, contain: false);
         lighting?.SetTheme(DominantColor(picture));

@@ -89,13 +89,8 @@ public sealed partial class AccountOverlay
         panel.Active = false;
     }
 
-    static Button AddButton(Node box, string name, Vector2 position, Vector2 size, string key, Action click, Color? color = null)
-    {
-        var button = new Node(name, box).Place(Anchor.Top, position, size).AddButton(out var caption, 22, color);
-        caption.Node.Add<LocText>().SetKey(key);
-        button.Click = click;
-        return button;
-    }
+    static Button AddButton(Node box, string name, Vector2 position, Vector2 size, string key, Action click, Color? color = null) =>
+        new Node(name, box).Place(Anchor.Top, position, size).AddButton(key, click, 22, color);
 
     void Repaint()
     {

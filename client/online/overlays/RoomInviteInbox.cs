@@ -86,12 +86,8 @@ public sealed class RoomInviteInbox : Component
 
     protected override void OnStarted() => StartRoutine(Poll());
 
-    void AddButton(string name, float x, string key, Action click, Color? color)
-    {
-        var button = new Node(name, toast).Place(Anchor.Right, new(x, 0), new(148, 52)).AddButton(out var caption, Style.Body, color);
-        caption.Node.Add<LocText>().SetKey(key);
-        button.Click = click;
-    }
+    void AddButton(string name, float x, string key, Action click, Color? color) =>
+        new Node(name, toast).Place(Anchor.Right, new(x, 0), new(148, 52)).AddButton(key, click, Style.Body, color);
 
     IEnumerator Poll()
     {

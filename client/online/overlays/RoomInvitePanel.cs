@@ -59,9 +59,7 @@ public sealed class RoomInvitePanel : Component
         MenuPanel.Line(box, "Title", 20, 44, 28, Style.Paper, bold: true).Node.Add<LocText>().SetKey("invite.title");
         MenuPanel.Line(box, "CodeLabel", 70, 28, Style.Body, Style.Muted).Node.Add<LocText>().SetKey("invite.code_label");
         code = new Node("Code", box).Place(Anchor.Top, new(-90, -100), new(360, 68)).Write(54, bold: true);
-        var copy = new Node("Copy", box).Place(Anchor.TopRight, new(-32, -110), new(170, 48)).AddButton(out var copyLabel, Style.Body);
-        copyLabel.Node.Add<LocText>().SetKey("invite.copy");
-        copy.Click = CopyCode;
+        new Node("Copy", box).Place(Anchor.TopRight, new(-32, -110), new(170, 48)).AddButton("invite.copy", CopyCode, Style.Body);
         MenuPanel.Line(box, "ListTitle", 182, 32, 22, Style.Muted).Node.Add<LocText>().SetKey("friends.list_title");
 
         var area = new Node("Scroll", box).Stretch(20, 132, 20, 222);

@@ -76,12 +76,8 @@ public sealed partial class FriendsPanel
         AddButton(row, "Reject", Anchor.Right, new(-8, 0), new(150, 44), "friends.reject").Click = () => Answer(tag, accept: false);
     }
 
-    static Button AddButton(Node parent, string name, Vector2 anchor, Vector2 position, Vector2 size, string key, Color? color = null)
-    {
-        var button = new Node(name, parent).Place(anchor, position, size).AddButton(out var caption, 22, color);
-        caption.Node.Add<LocText>().SetKey(key);
-        return button;
-    }
+    static Button AddButton(Node parent, string name, Vector2 anchor, Vector2 position, Vector2 size, string key, Color? color = null) =>
+        new Node(name, parent).Place(anchor, position, size).AddButton(key, click: null, 22, color);
 
     static Label Write(Node box, string name, Vector2 position, Vector2 size, float type, Color color, string? key = null, TextAlignment alignment = TextAlignment.MiddleCenter)
     {

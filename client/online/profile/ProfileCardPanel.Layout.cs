@@ -9,7 +9,7 @@ namespace VeskaTCG.Online;
 
 public sealed partial class ProfileCardPanel
 {
-    const int Order = 870;
+    internal const int Order = 870;
     const float NarrowBelow = 1050;
     const float Margin = 48;
 
@@ -55,8 +55,7 @@ public sealed partial class ProfileCardPanel
         BuildFeatured();
         countdown = Text("Countdown", 22, Ice);
         closeButton = new("Button", box);
-        closeButton.AddButton(out var caption, 22).Click = Close;
-        caption.Node.Add<LocText>().SetKey("common.close");
+        closeButton.AddButton("common.close", Close, 22);
         ApplyLayout();
     }
 

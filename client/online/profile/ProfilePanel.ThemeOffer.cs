@@ -58,12 +58,8 @@ public sealed partial class ProfilePanel
             bool StillAsked() => version == themePromptVersion && description.IsAlive();
         };
 
-        Button Choice(string id, System.Numerics.Vector2 corner, float x, string key, Color? color)
-        {
-            var button = new Node(id, window).Place(corner, new(x, 32), new(350, 68)).AddButton(out var caption, 22, color);
-            caption.Node.Add<LocText>().SetKey(key);
-            return button;
-        }
+        Button Choice(string id, System.Numerics.Vector2 corner, float x, string key, Color? color) =>
+            new Node(id, window).Place(corner, new(x, 32), new(350, 68)).AddButton(key, click: null, 22, color);
     }
 
     void DismissThemePrompt()

@@ -67,6 +67,9 @@ public sealed class DeckBuilderTests : IDisposable
         Assert.Equal(("Cantos", Oshi, MenuScreenId.DeckList), (saved.Name, saved.OshiCardNumber, builder.Stack.Current));
         Assert.Equal(Loc.T("builder.saved_incomplete", "Cantos", saved.PlayProblem()), Said);
         Assert.Equal($"Cantos  {Loc.T("deck.incomplete_tag")}", DeckBuilderFlow.ShelfName(saved));
+        // It is the last one, and the shelf has turned to it.
+        Assert.True(builder.DeckShelf!.PageCount > 1);
+        Assert.Equal(builder.DeckShelf.PageCount - 1, builder.DeckShelf.Page);
     }
 
     [Fact]
