@@ -23,8 +23,10 @@ public sealed partial class BoardPresenter
         if (stacks is not null) BattleCardInspector.CloseCurrent();
         highlighted = stacks?.ToHashSet();
         foreach (var entry in entries.Values)
-            if (entry.Stack is { } stack && entry.View.IsAlive()) entry.View.SetHighlighted(highlighted?.Contains(stack) == true);
+            if (entry.Stack is { } stack && entry.View.IsAlive()) Highlight(entry.View, stack);
     }
+
+    void Highlight(CardView view, VeskamemStack stack) => view.SetHighlighted(highlighted?.Contains(stack) == true);
 
     public void RaiseCardClicked(CardView view, CardSlot? slot)
     {

@@ -58,7 +58,7 @@ public sealed partial class BoardPresenter
             view.ReadStackProjection = () => information.Stack(stack);
             if (place.Side == PlayerSide.Opponent) view.UpsideDown();
         }
-        view.SetHighlighted(highlighted?.Contains(stack) == true);
+        Highlight(view, stack);
     }
 
     void RenderPile(Place place, Zone<CardInstance> pile, bool faceDown, bool cheerBack = false)

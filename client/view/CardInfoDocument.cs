@@ -40,7 +40,7 @@ public sealed partial class CardInfoDocument
                 CardType.Support => $"Support · {card.SupportSubtype}",
                 _ => card.CardType.ToString(),
             },
-            Health = card.Hp is { } hp ? $"HP {Math.Max(stack?.RemainingHp ?? hp, 0)}/{stack?.EffectiveHp ?? hp}"
+            Health = card.Hp is { } hp ? $"HP {stack?.ShownHp ?? hp}/{stack?.EffectiveHp ?? hp}"
                 : card.Life is { } life ? $"{Loc.T("card.life")} {life}"
                 : "",
             Color = card.Color is { } color ? CardSymbolAssets.ColorKey(color) : null,

@@ -96,7 +96,7 @@ public sealed partial class CardPreviewView
         if (stack is null) text.Append(hp);
         else
         {
-            text.Append($"{Math.Max(stack.RemainingHp, 0)} / {stack.EffectiveHp}");
+            text.Append($"{stack.ShownHp} / {stack.EffectiveHp}");
             if (stack.HpBonus != 0) text.Append($" <color=#EDC96B>({hp}{(stack.HpBonus > 0 ? "+" : "")}{stack.HpBonus})</color>");
             if (stack.DamageTaken > 0) text.Append($"  {Loc.T("card.damage")} {stack.DamageTaken}");
         }

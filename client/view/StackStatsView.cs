@@ -53,7 +53,7 @@ public sealed class StackStatsView : Component
         var cheers = Cheers(stack).ToList();
         var colors = pips && cheers.Count > 0 ? "  " + string.Concat(cheers.Select(CardPreviewView.Pip)) : "";
         return string.Join('\n',
-            Loc.T("stats.hp", Math.Max(stack.RemainingHp, 0), stack.EffectiveHp),
+            Loc.T("stats.hp", stack.ShownHp, stack.EffectiveHp),
             Loc.T("stats.arts", Signed(buffs.Arts)),
             Loc.T("stats.hp_buff", Signed(buffs.Hp == 0 ? stack.HpBonus : buffs.Hp)),
             Loc.T("stats.cheers", cheers.Count) + colors);

@@ -59,6 +59,10 @@ public sealed class VeskamemStack
     public CardDefinition TopDefinition => TopCard.Definition;
     public int EffectiveHp => (TopDefinition.Hp ?? 0) + HpBonus;
     public int RemainingHp => EffectiveHp - DamageTaken;
+
+    /// <summary>The HP left as players read them: a blow may go deeper than zero.</summary>
+    public int ShownHp => Math.Max(RemainingHp, 0);
+
     /// <summary>False once she has left; she keeps her cards then, which lie elsewhere.</summary>
     public bool IsOnStage => Cards is [.., { Owner: { } owner }] && owner.Stage.All().Contains(this);
 
