@@ -3,7 +3,7 @@ using VeskaTCG.Localization;
 
 namespace VeskaTcg.Bench;
 
-/// <summary>The whole card catalogue with its arts and all texts, read for the first time in the program's life.</summary>
+/// <summary>The whole card catalogue with its arts, its texts in all languages and those of the interface, read for the first time in the program's life.</summary>
 [Figure("content.load", "ms")]
 sealed class ContentLoad : Benchmark
 {
@@ -14,6 +14,7 @@ sealed class ContentLoad : Benchmark
     {
         CardCatalog.EnsureLoaded();
         ArtsData.For(CardCatalog.All[0]);
+        CardTextJa.Has(CardCatalog.All[0]);
         CardText.AllShown(CardCatalog.All[0]);
         Loc.T("board.main");
     });

@@ -98,15 +98,16 @@ public static partial class ArtsData
         using var document = JsonDocument.Parse(stream);
         foreach (var card in document.RootElement.EnumerateArray())
         {
-            if (!card.TryGetProperty("arts", out var arts) || arts.ValueKind != JsonValueKind.Array) continue;
-            var list = arts.EnumerateArray().Select(ParseOne).ToList();
-            if (card.GetProperty("card_number").GetString() is { } number) byCardNumber[number] = list;
+            if (!card.TryGetProperty("arts"u8, out var arts) || arts.ValueKind != JsonValueKind.Array) continue;
+            var list = new List<ParsedArt>(arts.GetArrayLength());
+            foreach (var art in arts.EnumerateArray()) list.Add(ParseOne(art));
+            if (card.GetProperty("card_number"u8).GetString() is { } number) byCardNumber[number] = list;
         }
     }
 
     static ParsedArt ParseOne(JsonElement art)
     {
-        var name = art.TryGetProperty("name", out var nameValue) ? nameValue.GetString() ?? "" : "";
+        var name = art.TryGetProperty("name"u8, out var nameValue) ? nameValue.GetString() ?? "" : "";
         var damage = ArtsDamage.Read(art);
         var parsed = new ParsedArt { Name = name, Damage = damage ?? 0 };
         if ((damage is null || name.TrimEnd().EndsWith('+')) && TrailingDamage().Match(name) is { Success: true } match)
@@ -114,15 +115,15 @@ public static partial class ArtsData
             parsed.Name = match.Groups[1].Value.Trim();
             if (damage is null) parsed.Damage = Number(match.Groups[2].Value);
         }
-        if (art.TryGetProperty("text", out var text)) parsed.Text = text.GetString();
-        if (art.TryGetProperty("cost_symbols", out var symbols) && symbols.ValueKind == JsonValueKind.Array)
+        if (art.TryGetProperty("text"u8, out var text)) parsed.Text = text.GetString();
+        if (art.TryGetProperty("cost_symbols"u8, out var symbols) && symbols.ValueKind == JsonValueKind.Array)
             foreach (var symbol in symbols.EnumerateArray()) ReadSymbol(symbol.GetString() ?? "", parsed);
         return parsed;
     }
 
     static void ReadSymbol(string symbol, ParsedArt art)
     {
-        if (CriticalSymbol().Match(symbol) is { Success: true } match && KanjiColors.TryGetValue(match.Groups[1].Value, out var color))
+        if (symbol.Contains('+') && CriticalSymbol().Match(symbol) is { Success: true } match && KanjiColors.TryGetValue(match.Groups[1].Value, out var color))
         {
             art.CriticalColor = color;
             art.CriticalBonus = Number(match.Groups[2].Value);

@@ -135,7 +135,7 @@ public static partial class Loc
         try
         {
             foreach (var line in StreamingFiles.ReadAllLines(path))
-                if (Entry(line.Trim()) is var (key, text))
+                if (Entry(line.AsSpan().Trim()) is var (key, text))
                     table[key] = text;
         }
         catch (Exception failure)
@@ -145,8 +145,8 @@ public static partial class Loc
         return table;
     }
 
-    static (string Key, string Text)? Entry(string line) =>
+    static (string Key, string Text)? Entry(ReadOnlySpan<char> line) =>
         !line.StartsWith('#') && line.IndexOf('=') is > 0 and var equals
-            ? (line[..equals].TrimEnd(), line[(equals + 1)..].TrimStart().Replace("\\n", "\n"))
+            ? (line[..equals].TrimEnd().ToString(), line[(equals + 1)..].TrimStart().ToString().Replace("\\n", "\n"))
             : null;
 }

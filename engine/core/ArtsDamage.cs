@@ -8,7 +8,7 @@ public static class ArtsDamage
 {
     public static int? Read(JsonElement art)
     {
-        if (art.ValueKind != JsonValueKind.Object || !art.TryGetProperty("damage", out var damage)) return null;
+        if (art.ValueKind != JsonValueKind.Object || !art.TryGetProperty("damage"u8, out var damage)) return null;
         return damage.ValueKind switch
         {
             JsonValueKind.String => Parse(damage.GetString()),

@@ -5,6 +5,10 @@ namespace VeskaTcg.Engine.Loading;
 using VeskaTcg.Engine.Core;
 
 /// <summary>Reads the card catalogue.</summary>
+/// <remarks>
+/// It runs once, while the player waits and before anything is optimised. Hence keys in UTF-8 and plain loops:
+/// every query over JSON elements or colours would first have to be compiled for them.
+/// </remarks>
 public static class CardDatabase
 {
     static readonly char[] ColorSeparators = [',', '/', '／', '+', '・', '&', ' ', '-', '、'];
@@ -19,23 +23,23 @@ public static class CardDatabase
     public static IReadOnlyList<CardDefinition> LoadFromStream(Stream stream)
     {
         using var document = JsonDocument.Parse(stream);
-        return document.RootElement.EnumerateArray().Select(ParseCard).ToList();
+        return ParseEach(document.RootElement, ParseCard);
     }
 
     static CardDefinition ParseCard(JsonElement card)
     {
-        var type = card.GetProperty("card_type").GetString() ?? "";
-        var color = GetStringOrNull(card, "color");
+        var type = card.GetProperty("card_type"u8).GetString() ?? "";
+        var color = GetStringOrNull(card, "color"u8);
         var definition = new CardDefinition
         {
-            CardNumber = card.GetProperty("card_number").GetString(),
-            Id = card.GetProperty("id").GetInt32(),
-            Name = card.GetProperty("name").GetString(),
+            CardNumber = card.GetProperty("card_number"u8).GetString(),
+            Id = card.GetProperty("id"u8).GetInt32(),
+            Name = card.GetProperty("name"u8).GetString(),
             Color = ParseColor(color),
             Colors = ParsePrintedColors(color),
-            Life = GetIntOrNull(card, "life"),
-            Rarity = GetStringOrNull(card, "rarity"),
-            BloomLevel = GetStringOrNull(card, "bloom_level") switch
+            Life = GetIntOrNull(card, "life"u8),
+            Rarity = GetStringOrNull(card, "rarity"u8),
+            BloomLevel = GetStringOrNull(card, "bloom_level"u8) switch
             {
                 "Debut" => BloomLevel.Debut,
                 "1st" => BloomLevel.First,
@@ -43,17 +47,17 @@ public static class CardDatabase
                 "Spot" => BloomLevel.Spot,
                 _ => BloomLevel.None,
             },
-            Hp = GetIntOrNull(card, "hp"),
-            BatonPassCost = ParseColorList(card, "batonpass_cost"),
-            Tags = ParseStringList(card, "tags"),
+            Hp = GetIntOrNull(card, "hp"u8),
+            BatonPassCost = ParseColorList(card, "batonpass_cost"u8),
+            Tags = ParseStringList(card, "tags"u8),
             Skills = ParseSkills(card),
             Arts = ParseArts(card),
-            Illustrator = GetStringOrNull(card, "illustrator"),
-            Expansion = GetStringOrNull(card, "expansion"),
-            ReleaseDate = GetStringOrNull(card, "release_date"),
-            ImagePath = GetStringOrNull(card, "image_path"),
+            Illustrator = GetStringOrNull(card, "illustrator"u8),
+            Expansion = GetStringOrNull(card, "expansion"u8),
+            ReleaseDate = GetStringOrNull(card, "release_date"u8),
+            ImagePath = GetStringOrNull(card, "image_path"u8),
         };
-        if (card.TryGetProperty("extra", out var extra) && extra.TryGetProperty("ability_text", out var abilityText))
+        if (card.TryGetProperty("extra"u8, out var extra) && extra.TryGetProperty("ability_text"u8, out var abilityText))
             definition.AbilityText = abilityText.GetString();
         ParseCardType(type, definition);
         return definition;
@@ -98,47 +102,63 @@ public static class CardDatabase
         _ => null,
     };
 
-    static IReadOnlyList<CardColor> ParsePrintedColors(string? text)
+    static List<CardColor> ParsePrintedColors(string? text)
     {
         if (string.IsNullOrWhiteSpace(text)) return [];
+        if (ParseColor(text) is { } only) return [only];
         var english = text
             .Replace("白", ",White,").Replace("緑", ",Green,").Replace("赤", ",Red,")
             .Replace("青", ",Blue,").Replace("紫", ",Purple,").Replace("黄", ",Yellow,");
-        return english.Split(ColorSeparators, StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries)
-            .Select(ParseColor).OfType<CardColor>().Distinct().ToList();
+        var colors = new List<CardColor>();
+        foreach (var name in english.Split(ColorSeparators, StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries))
+            if (ParseColor(name) is { } color && !colors.Contains(color)) colors.Add(color);
+        return colors;
     }
 
-    static IReadOnlyList<CardColor> ParseColorList(JsonElement parent, string key) =>
-        Elements(parent, key).Select(element => ParseColor(element.GetString())).OfType<CardColor>().ToList();
+    static List<CardColor> ParseColorList(JsonElement parent, ReadOnlySpan<byte> key)
+    {
+        var colors = new List<CardColor>();
+        foreach (var name in ParseStringList(parent, key))
+            if (ParseColor(name) is { } color) colors.Add(color);
+        return colors;
+    }
 
-    static IReadOnlyList<string> ParseStringList(JsonElement parent, string key) =>
-        Elements(parent, key).Select(element => element.GetString() ?? "").ToList();
+    static string[] ParseStringList(JsonElement parent, ReadOnlySpan<byte> key) =>
+        ParseList(parent, key, element => element.GetString() ?? "");
 
-    static IReadOnlyList<CardSkillText> ParseSkills(JsonElement card) =>
-        Elements(card, "skills").Select(skill => new CardSkillText
+    static CardSkillText[] ParseSkills(JsonElement card) =>
+        ParseList(card, "skills"u8, skill => new CardSkillText
         {
-            Kind = GetStringOrNull(skill, "kind") ?? "",
-            Name = GetStringOrNull(skill, "name"),
-            Cost = GetStringOrNull(skill, "cost"),
-            Limit = GetStringOrNull(skill, "limit"),
-            Text = GetStringOrNull(skill, "text") ?? "",
-        }).ToList();
+            Kind = GetStringOrNull(skill, "kind"u8) ?? "",
+            Name = GetStringOrNull(skill, "name"u8),
+            Cost = GetStringOrNull(skill, "cost"u8),
+            Limit = GetStringOrNull(skill, "limit"u8),
+            Text = GetStringOrNull(skill, "text"u8) ?? "",
+        });
 
-    static IReadOnlyList<CardArtText> ParseArts(JsonElement card) =>
-        Elements(card, "arts").Select(art => new CardArtText
+    static CardArtText[] ParseArts(JsonElement card) =>
+        ParseList(card, "arts"u8, art => new CardArtText
         {
-            Name = GetStringOrNull(art, "name") ?? "",
-            CostSymbols = ParseColorList(art, "cost_symbols"),
+            Name = GetStringOrNull(art, "name"u8) ?? "",
+            CostSymbols = ParseColorList(art, "cost_symbols"u8),
             Damage = ArtsDamage.Read(art),
-            Text = GetStringOrNull(art, "text"),
-        }).ToList();
+            Text = GetStringOrNull(art, "text"u8),
+        });
 
-    static IEnumerable<JsonElement> Elements(JsonElement parent, string key) =>
-        parent.TryGetProperty(key, out var value) && value.ValueKind == JsonValueKind.Array ? value.EnumerateArray() : [];
+    static T[] ParseList<T>(JsonElement parent, ReadOnlySpan<byte> key, Func<JsonElement, T> parse) =>
+        parent.TryGetProperty(key, out var value) && value.ValueKind == JsonValueKind.Array ? ParseEach(value, parse) : [];
 
-    static string? GetStringOrNull(JsonElement parent, string key) =>
+    static T[] ParseEach<T>(JsonElement array, Func<JsonElement, T> parse)
+    {
+        var parsed = new T[array.GetArrayLength()];
+        var next = 0;
+        foreach (var element in array.EnumerateArray()) parsed[next++] = parse(element);
+        return parsed;
+    }
+
+    static string? GetStringOrNull(JsonElement parent, ReadOnlySpan<byte> key) =>
         parent.TryGetProperty(key, out var value) && value.ValueKind == JsonValueKind.String ? value.GetString() : null;
 
-    static int? GetIntOrNull(JsonElement parent, string key) =>
+    static int? GetIntOrNull(JsonElement parent, ReadOnlySpan<byte> key) =>
         parent.TryGetProperty(key, out var value) && value.ValueKind == JsonValueKind.Number ? value.GetInt32() : null;
 }

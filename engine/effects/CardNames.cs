@@ -66,7 +66,7 @@ public static partial class CardNames
         if (string.IsNullOrEmpty(text)) return "";
         foreach (var forms in LocalizedNames)
         {
-            foreach (var form in forms.Skip(1))
+            foreach (var form in forms.AsSpan(1))
             {
                 if (!text.Contains(form, StringComparison.Ordinal)) continue;
                 foreach (var (open, close, englishOpen, englishClose) in Brackets)

@@ -1,4 +1,5 @@
 using VeskaTCG.Data;
+using VeskaTCG.Localization;
 using VeskaTcg.Engine.Core;
 using VeskaTcg.Platform;
 
@@ -21,6 +22,22 @@ public sealed class CardCatalogTests : IDisposable
         CardCatalog.Reload();
         Assert.Equal(1, CardCatalog.ByNumber("qBP10-001")!.Id);
         Assert.Contains(Log.Lines, line => line.Level == LogLevel.Error && line.Text.StartsWith("[CardCatalog]"));
+    }
+
+    [Theory]
+    [InlineData(Lang.Es, "cards_es.json", "[CardTextEs]")]
+    [InlineData(Lang.Ja, "cards_ja.json", "[CardTextJa]")]
+    public void A_damaged_translation_leaves_the_printed_texts(Lang language, string file, string logged)
+    {
+        using (new GameFiles((file, """{"cards":[{"number":"qSD01-003","arts":[{"te""")))
+        {
+            CardTextEs.Reload();
+            Loc.Use(language, remember: false);
+            var card = new CardDefinition { CardNumber = "qSD01-003", Arts = [new() { Name = "Hit", Text = "Draw 1 card." }] };
+            Assert.Contains("Hit\nDraw 1 card.", CardText.AllShown(card));
+            Assert.Contains(Log.Lines, line => line.Level == LogLevel.Error && line.Text.StartsWith(logged));
+        }
+        CardTextEs.Reload();
     }
 
     [Fact]

@@ -66,4 +66,12 @@ public class CardDatabaseTests
         Assert.ThrowsAny<Exception>(() => Read("\"hp\":120.5"));
         Assert.ThrowsAny<Exception>(() => Read("\"extra\":null"));
     }
+
+    [Theory]
+    [InlineData("""{"cards":[]}""")]
+    [InlineData("""[{"card_type":"Oshi","card_number":"X-1","name":"A"}]""")]
+    [InlineData("""[{"card_type":"Oshi","card_number":"X-1","id":7,"name":"A","tags":[1]}]""")]
+    [InlineData("""[{"card_type":"Oshi","card_number":"X-1","id":7,"name":"A","arts":["Hit"]}]""")]
+    public void A_file_of_another_shape_is_no_catalogue(string json) =>
+        Assert.ThrowsAny<Exception>(() => CardDatabase.LoadFromStream(new MemoryStream(Encoding.UTF8.GetBytes(json))));
 }
