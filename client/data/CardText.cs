@@ -1,12 +1,13 @@
 using System.Diagnostics.CodeAnalysis;
 using System.Text;
 using VeskaTCG.Localization;
+using VeskaTcg.Engine.Cards;
 using VeskaTcg.Engine.Core;
 
 namespace VeskaTCG.Data;
 
 /// <summary>What a card says, in the player's language.</summary>
-public static partial class CardText
+public static class CardText
 {
     public static string Name(CardDefinition? card)
     {
@@ -88,5 +89,5 @@ public static partial class CardText
     }
 
     [return: NotNullIfNotNull(nameof(name))]
-    static string? FallbackEn(string? name) => name is not null && EnglishSkillNames.TryGetValue(name, out var english) ? english : name;
+    static string? FallbackEn(string? name) => EnglishSkillNames.Of(name);
 }

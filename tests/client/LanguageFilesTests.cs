@@ -1,5 +1,7 @@
 using System.Runtime.CompilerServices;
+using System.Text;
 using System.Text.RegularExpressions;
+using VeskaTcg.Platform;
 using VeskaTCG.Localization;
 
 namespace VeskaTcg.Tests.Client;
@@ -37,6 +39,16 @@ public sealed partial class LanguageFilesTests
         Assert.Empty(rows.Where(row => row.Length != 3 || row.Any(string.IsNullOrWhiteSpace)).Select(row => row[0]));
         Assert.Empty(rows.Where(row => row.Skip(1).Any(text => !Same(Holes(text), Holes(row[0])))).Select(row => row[0]));
         Assert.Empty(rows.CountBy(row => row[0]).Where(count => count.Value > 1).Select(count => count.Key));
+    }
+
+    [Fact]
+    public void No_sign_of_a_text_or_a_card_shows_as_an_empty_box()
+    {
+        // JSON writes emoji as escapes.
+        var signs = Directory.GetFiles(Folder).Concat(Directory.GetFiles(Path.GetDirectoryName(Folder)!, "card*.json"))
+            .SelectMany(file => Regex.Unescape(File.ReadAllText(file)).EnumerateRunes()).Distinct();
+
+        Assert.DoesNotContain(signs, sign => !Rune.IsControl(sign) && !Font.Default.Has(sign.Value));
     }
 
     [Fact]

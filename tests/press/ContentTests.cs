@@ -1,4 +1,7 @@
+using System.Text;
+using System.Text.RegularExpressions;
 using VeskaTcg.Engine.Core;
+using VeskaTcg.Engine.Loading;
 using VeskaTcg.Tools.CardPress;
 using VeskaTcg.Tools.CardPress.Brush;
 using VeskaTcg.Tools.CardPress.Cards;
@@ -14,7 +17,7 @@ public sealed class ContentTests
 {
     static readonly string Content = Path.Combine(AppContext.BaseDirectory, "content");
     static readonly Cast Cast = Cast.Load(Content);
-    static readonly List<PrintedCard> Cards = Catalogue.Load(Path.Combine(Content, "cards"));
+    static readonly List<PrintedCard> Cards = Catalogue.Load(Content);
 
     [Fact]
     public void Every_talent_has_a_portrait_on_each_of_her_cards()
@@ -45,9 +48,24 @@ public sealed class ContentTests
     public void Every_row_is_printed_under_the_name_it_gives()
     {
         var printed = PrintList.For(Content).Select(sheet => sheet.Path).ToHashSet();
-        Assert.All(Cards, card => Assert.Contains(card.Definition.ImagePath!, printed));
+        var rows = Directory.GetFiles(Path.Combine(Content, "cards")).Append(Path.Combine(Content, "cards_unofficial.json")).SelectMany(CardDatabase.LoadFromFile);
+        Assert.All(rows, row => Assert.Contains(row.ImagePath!, printed));
         Assert.Equal(Cards.Count, Cards.Select(card => card.Definition.ImagePath).Distinct().Count());
     }
+
+    [Fact]
+    public void No_sign_is_printed_as_an_empty_box()
+    {
+        using var letterer = new Letterer();
+        Assert.Empty(Cards.SelectMany(card => card.Row.EnumerateRunes().Where(sign => !Rune.IsControl(sign) && !letterer.Has(sign))
+            .Select(sign => $"{card.Definition.CardNumber}: {sign}")));
+    }
+
+    [Fact]
+    public void Skills_and_arts_are_printed_in_English() =>
+        Assert.DoesNotContain(
+            Cards.SelectMany(card => card.Skills.Select(skill => skill.Name).Concat(card.Arts.Select(art => art.Name))),
+            title => Regex.IsMatch(title ?? "", "[ぁ-ヺ一-鿿]"));
 
     [Fact]
     public void No_text_leaves_its_card()

@@ -18,7 +18,7 @@ static partial class PrintList
     public static List<Sheet> For(string content)
     {
         var cast = Cast.Load(content);
-        var cards = Catalogue.Load(Path.Combine(content, "cards"));
+        var cards = Catalogue.Load(content);
         return
         [
             .. cards.Select(card => Face(card, cast)).DistinctBy(sheet => sheet.Path),

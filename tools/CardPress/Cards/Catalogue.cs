@@ -3,11 +3,15 @@ using VeskaTcg.Engine.Loading;
 
 namespace VeskaTcg.Tools.CardPress.Cards;
 
-/// <summary>All rows of all sets that can be printed: those that name their picture.</summary>
+/// <summary>All rows that can be printed, of every set and of the Japanese edition: those that name their picture.</summary>
 static class Catalogue
 {
-    public static List<PrintedCard> Load(string folder) =>
-        [.. Directory.EnumerateFiles(folder, "*.json").Order(StringComparer.Ordinal).SelectMany(LoadSet)];
+    public static List<PrintedCard> Load(string content) =>
+    [
+        .. Directory.EnumerateFiles(Path.Combine(content, "cards"), "*.json").Order(StringComparer.Ordinal)
+            .Concat(Directory.EnumerateFiles(content, "cards_unofficial.json"))
+            .SelectMany(LoadSet),
+    ];
 
     static List<PrintedCard> LoadSet(string file)
     {

@@ -1,4 +1,5 @@
 using System.Text.Json;
+using VeskaTcg.Engine.Cards;
 
 namespace VeskaTcg.Tools.CardPress.Cards;
 
@@ -15,7 +16,7 @@ sealed record PrintedArt(string Name, string[] Cost, string Damage, (string Colo
             : [];
         var marker = symbols.FirstOrDefault(symbol => symbol.Contains('+'));
         return new(
-            Text("name").Split('　')[0],
+            EnglishSkillNames.Of(Text("name").Split('　')[0]),
             [.. symbols.Where(symbol => !symbol.Contains('+'))],
             art.TryGetProperty("damage", out var damage) ? damage.ToString() : "",
             marker is null ? null : (ColorOf(marker), marker[marker.IndexOf('+')..]),

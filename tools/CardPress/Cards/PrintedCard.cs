@@ -1,4 +1,5 @@
 using System.Text.Json;
+using VeskaTcg.Engine.Cards;
 using VeskaTcg.Engine.Core;
 
 namespace VeskaTcg.Tools.CardPress.Cards;
@@ -7,6 +8,19 @@ namespace VeskaTcg.Tools.CardPress.Cards;
 sealed record PrintedCard(CardDefinition Definition, PrintedArt[] Arts, string Row)
 {
     public string Name => Definition.Name ?? "";
+
+    /// <summary>The skills under their English titles.</summary>
+    public CardSkillText[] Skills { get; } =
+    [
+        .. Definition.Skills.Select(skill => new CardSkillText
+        {
+            Kind = skill.Kind,
+            Name = EnglishSkillNames.Of(skill.Name),
+            Cost = skill.Cost,
+            Limit = skill.Limit,
+            Text = skill.Text,
+        }),
+    ];
 
     public CardColor Color => Definition.Colors.Count > 0 ? Definition.Colors[0] : CardColor.Colorless;
 

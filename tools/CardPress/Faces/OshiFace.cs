@@ -73,7 +73,7 @@ sealed class OshiFace(Easel easel, Letterer letterer, Cast cast, PrintedCard car
         for (var size = 22f; size >= 13; size -= 0.5f)
         {
             blocks.Clear();
-            foreach (var skill in Card.Definition.Skills)
+            foreach (var skill in Card.Skills)
             {
                 var text = new Paragraph(Letterer, Limited(skill), Width - (2 * Border) - 48, size);
                 var head = size * 1.75f;

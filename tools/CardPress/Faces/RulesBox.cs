@@ -56,7 +56,7 @@ sealed class RulesBox
     void Measure(float size)
     {
         rows.Clear();
-        foreach (var skill in card.Definition.Skills)
+        foreach (var skill in card.Skills)
         {
             var text = new Paragraph(letterer, skill.Text ?? "", width, size);
             var head = size * 1.75f;

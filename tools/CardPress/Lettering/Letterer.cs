@@ -7,16 +7,22 @@ namespace VeskaTcg.Tools.CardPress.Lettering;
 /// <summary>Sets type: kerned, in the game's own face, with other faces for the signs that it lacks. One per thread.</summary>
 sealed class Letterer : IDisposable
 {
-    static readonly string[] Families = ["M PLUS 1", "Noto Sans CJK JP", "DejaVu Sans"];
+    /// <summary>The game's own faces, the system's usual one, and then whatever else is installed.</summary>
+    static readonly string[] Families =
+        ["M PLUS 1", "Noto Sans CJK JP", "DejaVu Sans", SKTypeface.Default.FamilyName, .. SKFontManager.Default.FontFamilies.Order(StringComparer.Ordinal)];
 
     const float Unit = 100;
 
     /// <summary>From the middle of capitals down to the line they stand on.</summary>
     const float MiddleToBase = 0.36f;
 
-    readonly Dictionary<Weight, Face[]> faces = [];
+    readonly Dictionary<(string Family, Weight Weight), Face?> faces = [];
+    readonly Dictionary<(Rune Sign, Weight Weight), Face> facesBySign = [];
     readonly Dictionary<(string Text, Weight Weight), float> widths = [];
     readonly SKPaint paint = new() { IsAntialias = true, StrokeJoin = SKStrokeJoin.Round };
+
+    /// <summary>Whether a sign is printed as itself and not as an empty box.</summary>
+    public bool Has(Rune sign) => FaceFor(sign, Weight.Text).Has(sign);
 
     /// <summary>Unhinted letters grow evenly, so every text is measured once for all sizes.</summary>
     public float Width(string text, Weight weight, float size)
@@ -88,14 +94,14 @@ sealed class Letterer : IDisposable
     {
         var runs = new List<Run>();
         var start = 0;
-        var current = -1;
+        Face? current = null;
         var at = 0;
         foreach (var rune in text.EnumerateRunes())
         {
             var face = FaceFor(rune, weight);
-            if (current >= 0 && face != current)
+            if (current is not null && face != current)
             {
-                runs.Add(ShapeRun(text[start..at], weight, current, size, draw));
+                runs.Add(ShapeRun(text[start..at], current, size, draw));
                 start = at;
             }
 
@@ -103,21 +109,21 @@ sealed class Letterer : IDisposable
             at += rune.Utf16SequenceLength;
         }
 
-        if (at > start)
-            runs.Add(ShapeRun(text[start..], weight, current, size, draw));
+        if (current is not null)
+            runs.Add(ShapeRun(text[start..], current, size, draw));
         return runs;
     }
 
-    int FaceFor(Rune rune, Weight weight)
+    Face FaceFor(Rune sign, Weight weight)
     {
-        var all = FacesOf(weight);
-        var found = Array.FindIndex(all, face => face.Font.ContainsGlyph(rune.Value));
-        return Math.Max(found, 0);
+        if (!facesBySign.TryGetValue((sign, weight), out var found))
+            facesBySign[(sign, weight)] = found = FacesOf(weight).FirstOrDefault(face => face.Has(sign)) ?? FacesOf(weight).First();
+        return found;
     }
 
-    Run ShapeRun(string text, Weight weight, int face, float size, bool draw)
+    static Run ShapeRun(string text, Face face, float size, bool draw)
     {
-        var (font, shaper) = FacesOf(weight)[face];
+        var (font, shaper) = face;
         font.Size = size;
         var shaped = shaper.Shape(text, font);
         var width = shaped.Width - Tighten(font, shaped, size * 0.46f);
@@ -149,17 +155,22 @@ sealed class Letterer : IDisposable
         return shift;
     }
 
-    Face[] FacesOf(Weight weight)
+    /// <summary>The faces in the order in which they are asked for a sign; each is opened when its turn first comes.</summary>
+    IEnumerable<Face> FacesOf(Weight weight)
     {
-        if (!faces.TryGetValue(weight, out var all))
-            faces[weight] = all = [.. Families.Select(family => Face.Open(family, weight)).OfType<Face>().DefaultIfEmpty(Face.Any())];
-        return all;
+        foreach (var family in Families)
+        {
+            if (!faces.TryGetValue((family, weight), out var face))
+                faces[(family, weight)] = face = Face.Open(family, weight);
+            if (face is not null)
+                yield return face;
+        }
     }
 
     public void Dispose()
     {
         paint.Dispose();
-        foreach (var face in faces.Values.SelectMany(all => all))
+        foreach (var face in faces.Values.OfType<Face>())
         {
             face.Shaper.Dispose();
             face.Font.Dispose();
@@ -176,7 +187,7 @@ sealed class Letterer : IDisposable
             return SKFontManager.Default.MatchFamily(family, style) is { } typeface ? Of(typeface) : null;
         }
 
-        public static Face Any() => Of(SKTypeface.Default);
+        public bool Has(Rune sign) => Font.ContainsGlyph(sign.Value);
 
         static Face Of(SKTypeface typeface) =>
             new(new SKFont(typeface) { Subpixel = true, Hinting = SKFontHinting.None, Edging = SKFontEdging.Antialias, LinearMetrics = true }, new SKShaper(typeface));
