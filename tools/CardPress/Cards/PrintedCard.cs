@@ -22,6 +22,9 @@ sealed record PrintedCard(CardDefinition Definition, PrintedArt[] Arts, string R
         }),
     ];
 
+    /// <summary>What the skills and arts are called on paper, which the row alone does not always say.</summary>
+    public string Titles => string.Join('\n', Skills.Select(skill => skill.Name).Concat(Arts.Select(art => art.Name)));
+
     public CardColor Color => Definition.Colors.Count > 0 ? Definition.Colors[0] : CardColor.Colorless;
 
     public CardColor SecondColor => Definition.Colors.Count > 1 ? Definition.Colors[1] : Color;
