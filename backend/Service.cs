@@ -2,9 +2,9 @@ using System.Net.Sockets;
 using System.Text.Json.Nodes;
 using Microsoft.AspNetCore.HttpOverrides;
 using Microsoft.AspNetCore.Mvc;
-using VeskaTCG.Online;
 using VeskaTcg.Backend.Accounts;
 using VeskaTcg.Backend.Rooms;
+using VeskaTCG.Online;
 
 namespace VeskaTcg.Backend;
 

@@ -1,8 +1,8 @@
 using System.Numerics;
 using VeskaTcg.Platform;
 using VeskaTcg.Tools.CardPress;
+using VeskaTcg.Tools.Looks;
 using VeskaTCG.Data;
-using VeskaTCG.Desktop;
 
 namespace VeskaTcg.Bench;
 

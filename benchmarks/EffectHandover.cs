@@ -1,8 +1,8 @@
 using System.Diagnostics;
-using VeskaTCG.Data;
-using VeskaTCG.Game;
 using VeskaTcg.Platform;
 using VeskaTcg.Tests.Client.Play;
+using VeskaTCG.Data;
+using VeskaTCG.Game;
 
 namespace VeskaTcg.Bench;
 

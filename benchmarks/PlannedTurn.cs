@@ -1,8 +1,8 @@
-using VeskaTCG.Data;
-using VeskaTCG.Game;
 using VeskaTcg.Engine.Core;
 using VeskaTcg.Platform;
 using VeskaTcg.Tests.Client.Play;
+using VeskaTCG.Data;
+using VeskaTCG.Game;
 
 namespace VeskaTcg.Bench;
 

@@ -1,5 +1,5 @@
-using VeskaTCG.Data;
 using VeskaTcg.Tests.Client.Play;
+using VeskaTCG.Data;
 
 namespace VeskaTcg.Bench;
 

@@ -5,15 +5,15 @@ using VeskaTCG.Data;
 using VeskaTCG.Game;
 using VeskaTCG.Localization;
 using VeskaTCG.Menu;
-using VeskaTCG.Qa;
 using VeskaTCG.Online;
+using VeskaTCG.Qa;
 using VeskaTCG.Settings;
 using VeskaTCG.View;
 
 namespace VeskaTCG.Desktop;
 
 /// <summary>Everything that has to be done at the start, in its order.</summary>
-static class StartHooks
+public static class StartHooks
 {
     public static readonly StartHook[] All =
     [
@@ -22,14 +22,7 @@ static class StartHooks
         new(StartPhase.First, MatchSleeves.Clear),
         new(StartPhase.First, LoadFonts),
         new(StartPhase.First, MenuScenes.AddAll),
-        new(StartPhase.First, () => Scenes.Add(Gallery.Name, Gallery.Build)),
         new(StartPhase.First, () => Scenes.Add(BoardScene.Name, () => BoardScene.Build())),
-        new(StartPhase.First, () => Scenes.Add(BoardTable.Name, BoardTable.Build)),
-        new(StartPhase.First, () => Scenes.Add(CardTable.Name, CardTable.Build)),
-        new(StartPhase.First, PanelLooks.AddScenes),
-        new(StartPhase.First, MenuLooks.AddScenes),
-        new(StartPhase.First, ProfileLooks.AddScenes),
-        new(StartPhase.First, OnlineLooks.AddScenes),
         new(StartPhase.BeforeScene, GameOptions.ApplyAll),
         new(StartPhase.BeforeScene, LocaleLock.Apply),
         new(StartPhase.BeforeScene, SpeakTheSystemsLanguage),

@@ -1,8 +1,8 @@
 using System.Text.RegularExpressions;
+using VeskaTcg.Platform;
 using VeskaTCG.Game;
 using VeskaTCG.Qa;
 using VeskaTCG.View;
-using VeskaTcg.Platform;
 
 namespace VeskaTCG.Desktop;
 
@@ -15,11 +15,11 @@ static partial class VirtualMatch
     private static partial Regex Tag();
 
     /// <summary>Prints the game log while the match runs, and then where the pictures of the board lie.</summary>
-    public static void Play()
+    public static void Play(IReadOnlyList<StartHook> hooks)
     {
         List<string> pictures = [];
         GameLogView.Written += line => Console.WriteLine(Tag().Replace(line, ""));
-        App.Start(StartHooks.All, BoardScene.Name);
+        App.Start(hooks, BoardScene.Name);
         App.Step(0);
         var match = new UnattendedMatch(Scenes.Find<BoardScene>()!, Scenes.Find<TurnController>()!, Scenes.Find<GameStartController>()!);
         match.Play(turn =>

@@ -1,5 +1,5 @@
-using VeskaTCG.Online;
 using VeskaTcg.Backend.Rooms;
+using VeskaTCG.Online;
 
 namespace VeskaTcg.Backend.Accounts;
 

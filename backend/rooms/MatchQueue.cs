@@ -1,6 +1,6 @@
 using System.Net.WebSockets;
-using VeskaTCG.Online;
 using VeskaTcg.Backend.Accounts;
+using VeskaTCG.Online;
 
 namespace VeskaTcg.Backend.Rooms;
 

@@ -1,8 +1,8 @@
 using System.Globalization;
 using System.Net.WebSockets;
-using VeskaTCG.Online;
-using VeskaTcg.Platform;
 using VeskaTcg.Backend.Accounts;
+using VeskaTcg.Platform;
+using VeskaTCG.Online;
 
 namespace VeskaTcg.Backend.Rooms;
 

@@ -1,7 +1,7 @@
 using System.Numerics;
+using VeskaTcg.Platform;
 using VeskaTCG.Localization;
 using VeskaTCG.View;
-using VeskaTcg.Platform;
 
 namespace VeskaTCG.Menu;
 

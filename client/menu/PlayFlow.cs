@@ -1,10 +1,10 @@
+using VeskaTcg.Platform;
 using VeskaTCG.Data;
 using VeskaTCG.Decks;
 using VeskaTCG.Localization;
 using VeskaTCG.Online;
 using VeskaTCG.Settings;
 using VeskaTCG.Tutorial;
-using VeskaTcg.Platform;
 
 namespace VeskaTCG.Menu;
 

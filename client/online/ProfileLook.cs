@@ -1,10 +1,10 @@
 using System.Globalization;
 using System.Text;
-using VeskaTCG.Data;
-using VeskaTCG.Decks;
 using VeskaTcg.Engine.Cards;
 using VeskaTcg.Engine.Core;
 using VeskaTcg.Platform;
+using VeskaTCG.Data;
+using VeskaTCG.Decks;
 
 namespace VeskaTCG.Online;
 

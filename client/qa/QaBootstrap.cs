@@ -1,10 +1,10 @@
+using VeskaTcg.Engine.Core;
+using VeskaTcg.Platform;
 using VeskaTCG.Decks;
 using VeskaTCG.Game;
 using VeskaTCG.Localization;
 using VeskaTCG.Tutorial;
 using VeskaTCG.View;
-using VeskaTcg.Engine.Core;
-using VeskaTcg.Platform;
 
 namespace VeskaTCG.Qa;
 

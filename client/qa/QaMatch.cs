@@ -1,7 +1,7 @@
-using VeskaTCG.Game;
-using VeskaTCG.View;
 using VeskaTcg.Engine.Core;
 using VeskaTcg.Platform;
+using VeskaTCG.Game;
+using VeskaTCG.View;
 
 namespace VeskaTCG.Qa;
 

@@ -1,7 +1,7 @@
 using System.Numerics;
+using VeskaTcg.Platform;
 using VeskaTCG.Settings;
 using VeskaTCG.View;
-using VeskaTcg.Platform;
 
 namespace VeskaTCG.Qa;
 

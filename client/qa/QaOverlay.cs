@@ -1,5 +1,5 @@
-using VeskaTCG.Localization;
 using VeskaTcg.Platform;
+using VeskaTCG.Localization;
 
 namespace VeskaTCG.Qa;
 

@@ -1,6 +1,6 @@
 using System.Numerics;
-using VeskaTCG.Localization;
 using VeskaTcg.Platform;
+using VeskaTCG.Localization;
 
 namespace VeskaTCG.Qa;
 

@@ -1,5 +1,5 @@
-using VeskaTCG.Online;
 using VeskaTcg.Platform;
+using VeskaTCG.Online;
 
 namespace VeskaTCG.Qa;
 

@@ -1,7 +1,7 @@
 using System.Collections;
+using VeskaTcg.Engine.Core;
 using VeskaTCG.Online;
 using VeskaTCG.Tutorial;
-using VeskaTcg.Engine.Core;
 
 namespace VeskaTCG.Qa;
 

@@ -1,8 +1,8 @@
 using System.Collections;
-using VeskaTCG.Decks;
-using VeskaTCG.Menu;
 using VeskaTcg.Engine.Core;
 using VeskaTcg.Platform;
+using VeskaTCG.Decks;
+using VeskaTCG.Menu;
 
 namespace VeskaTCG.Tutorial;
 

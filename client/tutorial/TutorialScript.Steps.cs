@@ -1,5 +1,5 @@
-using VeskaTCG.Board;
 using VeskaTcg.Engine.Core;
+using VeskaTCG.Board;
 using static VeskaTCG.Tutorial.TutorialActKind;
 using static VeskaTCG.Tutorial.TutorialAnchor;
 using static VeskaTCG.Tutorial.TutorialTarget;

@@ -1,5 +1,5 @@
-using VeskaTCG.Decks;
 using VeskaTcg.Engine.Core;
+using VeskaTCG.Decks;
 
 namespace VeskaTCG.Tutorial;
 

@@ -21,6 +21,8 @@ public static class Scenes
 
     public static bool Exists(string name) => Builders.ContainsKey(name);
 
+    public static IEnumerable<string> Names => Builders.Keys;
+
     /// <summary>Replaces the present scene at the end of this frame.</summary>
     public static SceneLoad Load(string name) => Ask(name, held: false);
 

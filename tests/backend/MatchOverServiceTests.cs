@@ -1,5 +1,5 @@
-using VeskaTcg.Tests.Client.Online;
 using VeskaTcg.Tests.Client;
+using VeskaTcg.Tests.Client.Online;
 using VeskaTCG.Online;
 
 namespace VeskaTcg.Tests.Backend;

@@ -1,6 +1,6 @@
-using VeskaTCG.Settings;
 using VeskaTcg.Engine.Core;
 using VeskaTcg.Platform;
+using VeskaTCG.Settings;
 
 namespace VeskaTCG.Data;
 

@@ -1,7 +1,7 @@
-using VeskaTCG.Decks;
-using VeskaTCG.Online;
 using VeskaTcg.Engine.Core;
 using VeskaTcg.Platform;
+using VeskaTCG.Decks;
+using VeskaTCG.Online;
 
 namespace VeskaTCG.Data;
 

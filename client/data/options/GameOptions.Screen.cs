@@ -1,5 +1,5 @@
-using VeskaTCG.Data;
 using VeskaTcg.Platform;
+using VeskaTCG.Data;
 
 namespace VeskaTCG.Settings;
 

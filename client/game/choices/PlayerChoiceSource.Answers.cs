@@ -1,7 +1,7 @@
 using System.Globalization;
-using VeskaTCG.View;
 using VeskaTcg.Engine.Cards;
 using VeskaTcg.Engine.Core;
+using VeskaTCG.View;
 
 namespace VeskaTCG.Game;
 

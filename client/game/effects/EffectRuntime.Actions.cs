@@ -1,9 +1,9 @@
-using VeskaTCG.Data;
 using VeskaTcg.Engine.Abilities;
 using VeskaTcg.Engine.Actions;
 using VeskaTcg.Engine.Cards;
 using VeskaTcg.Engine.Core;
 using VeskaTcg.Engine.Turns;
+using VeskaTCG.Data;
 
 namespace VeskaTCG.Game;
 

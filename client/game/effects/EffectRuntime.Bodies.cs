@@ -1,7 +1,7 @@
-using VeskaTCG.View;
-using VeskaTcg.Engine.Core;
 using VeskaTcg.Engine.Abilities;
+using VeskaTcg.Engine.Core;
 using VeskaTcg.Platform;
+using VeskaTCG.View;
 
 namespace VeskaTCG.Game;
 

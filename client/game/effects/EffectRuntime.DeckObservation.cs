@@ -1,6 +1,6 @@
-using VeskaTCG.View;
 using VeskaTcg.Engine.Abilities;
 using VeskaTcg.Engine.Core;
+using VeskaTCG.View;
 
 namespace VeskaTCG.Game;
 

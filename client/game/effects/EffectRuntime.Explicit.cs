@@ -1,10 +1,10 @@
-using VeskaTCG.View;
 using VeskaTcg.Engine.Abilities;
 using VeskaTcg.Engine.Actions;
 using VeskaTcg.Engine.Cards;
 using VeskaTcg.Engine.Core;
 using VeskaTcg.Engine.Turns;
 using VeskaTcg.Platform;
+using VeskaTCG.View;
 
 namespace VeskaTCG.Game;
 

@@ -1,6 +1,6 @@
 using System.Collections.Concurrent;
-using VeskaTCG.View;
 using VeskaTcg.Engine.Core;
+using VeskaTCG.View;
 
 namespace VeskaTCG.Game;
 

@@ -1,8 +1,8 @@
-using VeskaTCG.Data;
-using VeskaTCG.View;
 using VeskaTcg.Engine.Cards;
 using VeskaTcg.Engine.Core;
 using VeskaTcg.Engine.Turns;
+using VeskaTCG.Data;
+using VeskaTCG.View;
 
 namespace VeskaTCG.Game;
 

@@ -1,8 +1,8 @@
-using VeskaTCG.View;
 using VeskaTcg.Engine.Abilities;
 using VeskaTcg.Engine.Cards;
 using VeskaTcg.Engine.Core;
 using VeskaTcg.Engine.Turns;
+using VeskaTCG.View;
 
 namespace VeskaTCG.Game;
 

@@ -1,11 +1,11 @@
 using System.Collections;
 using System.Globalization;
-using VeskaTCG.Localization;
-using VeskaTCG.Online;
-using VeskaTCG.View;
 using VeskaTcg.Engine.Core;
 using VeskaTcg.Engine.Network;
 using VeskaTcg.Platform;
+using VeskaTCG.Localization;
+using VeskaTCG.Online;
+using VeskaTCG.View;
 
 namespace VeskaTCG.Game;
 

@@ -1,10 +1,10 @@
 using System.Collections;
 using System.Globalization;
+using VeskaTcg.Engine.Core;
+using VeskaTcg.Engine.Network;
 using VeskaTCG.Localization;
 using VeskaTCG.Online;
 using VeskaTCG.View;
-using VeskaTcg.Engine.Core;
-using VeskaTcg.Engine.Network;
 
 namespace VeskaTCG.Game;
 

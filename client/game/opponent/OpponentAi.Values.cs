@@ -1,7 +1,7 @@
-using VeskaTCG.Data;
 using VeskaTcg.Engine.Actions;
 using VeskaTcg.Engine.Cards;
 using VeskaTcg.Engine.Core;
+using VeskaTCG.Data;
 
 namespace VeskaTCG.Game;
 

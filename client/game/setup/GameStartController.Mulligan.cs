@@ -1,11 +1,11 @@
 using System.Collections;
 using System.Globalization;
+using VeskaTcg.Engine.Network;
+using VeskaTcg.Platform;
 using VeskaTCG.Board;
 using VeskaTCG.Localization;
 using VeskaTCG.Qa;
 using VeskaTCG.Tutorial;
-using VeskaTcg.Engine.Network;
-using VeskaTcg.Platform;
 
 namespace VeskaTCG.Game;
 

@@ -1,8 +1,8 @@
 using System.Collections;
+using VeskaTcg.Engine.Core;
 using VeskaTCG.Board;
 using VeskaTCG.Tutorial;
 using VeskaTCG.View;
-using VeskaTcg.Engine.Core;
 
 namespace VeskaTCG.Game;
 

@@ -1,7 +1,7 @@
 using System.Collections;
-using VeskaTCG.Localization;
 using VeskaTcg.Engine.Core;
 using VeskaTcg.Engine.Network;
+using VeskaTCG.Localization;
 
 namespace VeskaTCG.Game;
 

@@ -1,8 +1,8 @@
+using VeskaTcg.Engine.Actions;
+using VeskaTcg.Engine.Core;
 using VeskaTCG.Data;
 using VeskaTCG.Localization;
 using VeskaTCG.Qa;
-using VeskaTcg.Engine.Actions;
-using VeskaTcg.Engine.Core;
 
 namespace VeskaTCG.Game;
 

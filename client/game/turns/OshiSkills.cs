@@ -1,7 +1,7 @@
 using System.Text.RegularExpressions;
-using VeskaTCG.Localization;
 using VeskaTcg.Engine.Actions;
 using VeskaTcg.Engine.Core;
+using VeskaTCG.Localization;
 
 namespace VeskaTCG.Game;
 

@@ -1,9 +1,9 @@
-using VeskaTCG.Data;
-using VeskaTCG.Localization;
 using VeskaTcg.Engine.Actions;
 using VeskaTcg.Engine.Cards;
 using VeskaTcg.Engine.Core;
 using VeskaTcg.Engine.Turns;
+using VeskaTCG.Data;
+using VeskaTCG.Localization;
 
 namespace VeskaTCG.Game;
 

@@ -1,7 +1,7 @@
 using System.Collections;
+using VeskaTcg.Engine.Core;
 using VeskaTCG.Localization;
 using VeskaTCG.Tutorial;
-using VeskaTcg.Engine.Core;
 
 namespace VeskaTCG.Game;
 

@@ -1,13 +1,13 @@
 using System.Collections;
 using System.Numerics;
+using VeskaTcg.Engine.Core;
+using VeskaTcg.Engine.Network;
+using VeskaTcg.Platform;
 using VeskaTCG.Board;
 using VeskaTCG.Data;
 using VeskaTCG.Localization;
 using VeskaTCG.Tutorial;
 using VeskaTCG.View;
-using VeskaTcg.Engine.Core;
-using VeskaTcg.Engine.Network;
-using VeskaTcg.Platform;
 
 namespace VeskaTCG.Game;
 

@@ -1,10 +1,10 @@
 using System.Collections;
+using VeskaTcg.Engine.Network;
+using VeskaTcg.Platform;
 using VeskaTCG.Board;
 using VeskaTCG.Decks;
 using VeskaTCG.Online;
 using VeskaTCG.View;
-using VeskaTcg.Engine.Network;
-using VeskaTcg.Platform;
 
 namespace VeskaTCG.Game;
 

@@ -1,11 +1,11 @@
 using System.Collections;
-using VeskaTCG.Board;
-using VeskaTCG.Localization;
-using VeskaTCG.View;
 using VeskaTcg.Engine.Core;
 using VeskaTcg.Engine.Network;
 using VeskaTcg.Engine.Turns;
 using VeskaTcg.Platform;
+using VeskaTCG.Board;
+using VeskaTCG.Localization;
+using VeskaTCG.View;
 
 namespace VeskaTCG.Game;
 

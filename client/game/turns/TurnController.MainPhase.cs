@@ -1,11 +1,11 @@
+using VeskaTcg.Engine.Actions;
+using VeskaTcg.Engine.Core;
+using VeskaTcg.Engine.Network;
 using VeskaTCG.Board;
 using VeskaTCG.Data;
 using VeskaTCG.Localization;
 using VeskaTCG.Tutorial;
 using VeskaTCG.View;
-using VeskaTcg.Engine.Actions;
-using VeskaTcg.Engine.Core;
-using VeskaTcg.Engine.Network;
 
 namespace VeskaTCG.Game;
 

@@ -1,13 +1,13 @@
 using System.Collections;
+using VeskaTcg.Engine.Core;
+using VeskaTcg.Engine.Network;
+using VeskaTcg.Platform;
 using VeskaTCG.Decks;
 using VeskaTCG.Localization;
 using VeskaTCG.Online;
 using VeskaTCG.Qa;
 using VeskaTCG.Tutorial;
 using VeskaTCG.View;
-using VeskaTcg.Engine.Core;
-using VeskaTcg.Engine.Network;
-using VeskaTcg.Platform;
 
 namespace VeskaTCG.Game;
 

@@ -1,14 +1,14 @@
 using System.Collections;
-using VeskaTCG.Board;
-using VeskaTCG.Data;
-using VeskaTCG.Localization;
-using VeskaTCG.Tutorial;
-using VeskaTCG.View;
 using VeskaTcg.Engine.Actions;
 using VeskaTcg.Engine.Cards;
 using VeskaTcg.Engine.Core;
 using VeskaTcg.Engine.Network;
 using VeskaTcg.Platform;
+using VeskaTCG.Board;
+using VeskaTCG.Data;
+using VeskaTCG.Localization;
+using VeskaTCG.Tutorial;
+using VeskaTCG.View;
 
 namespace VeskaTCG.Game;
 

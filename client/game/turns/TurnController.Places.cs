@@ -1,8 +1,8 @@
 using System.Numerics;
-using VeskaTCG.Board;
-using VeskaTCG.View;
 using VeskaTcg.Engine.Core;
 using VeskaTcg.Platform;
+using VeskaTCG.Board;
+using VeskaTCG.View;
 
 namespace VeskaTCG.Game;
 

@@ -1,9 +1,9 @@
 using System.Collections;
 using System.Numerics;
+using VeskaTcg.Engine.Core;
 using VeskaTCG.Board;
 using VeskaTCG.Localization;
 using VeskaTCG.View;
-using VeskaTcg.Engine.Core;
 using Entry = VeskaTCG.View.EffectPresentationBatch.Entry;
 
 namespace VeskaTCG.Game;

@@ -1,9 +1,9 @@
 using System.Collections;
 using System.Numerics;
-using VeskaTCG.Board;
-using VeskaTCG.View;
 using VeskaTcg.Engine.Core;
 using VeskaTcg.Platform;
+using VeskaTCG.Board;
+using VeskaTCG.View;
 
 namespace VeskaTCG.Game;
 

@@ -1,10 +1,10 @@
 using System.Collections;
 using System.Numerics;
-using VeskaTCG.Board;
-using VeskaTCG.View;
 using VeskaTcg.Engine.Abilities;
 using VeskaTcg.Engine.Cards;
 using VeskaTcg.Engine.Core;
+using VeskaTCG.Board;
+using VeskaTCG.View;
 
 namespace VeskaTCG.Game;
 

@@ -1,12 +1,12 @@
 using System.Collections.Concurrent;
 using System.Numerics;
+using VeskaTcg.Engine.Core;
+using VeskaTcg.Platform;
 using VeskaTCG.Board;
 using VeskaTCG.Data;
 using VeskaTCG.Menu;
 using VeskaTCG.Online;
 using VeskaTCG.View;
-using VeskaTcg.Engine.Core;
-using VeskaTcg.Platform;
 
 namespace VeskaTCG.Game;
 

@@ -1,7 +1,7 @@
 using System.Numerics;
+using VeskaTcg.Platform;
 using VeskaTCG.Data;
 using VeskaTCG.Localization;
-using VeskaTcg.Platform;
 
 namespace VeskaTCG.Menu;
 

@@ -1,7 +1,7 @@
+using VeskaTcg.Platform;
 using VeskaTCG.Data;
 using VeskaTCG.Decks;
 using VeskaTCG.Localization;
-using VeskaTcg.Platform;
 
 namespace VeskaTCG.Menu;
 

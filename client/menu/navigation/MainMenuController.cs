@@ -1,8 +1,8 @@
 using System.Collections;
+using VeskaTcg.Platform;
 using VeskaTCG.Decks;
 using VeskaTCG.Localization;
 using VeskaTCG.Qa;
-using VeskaTcg.Platform;
 
 namespace VeskaTCG.Menu;
 

@@ -1,7 +1,7 @@
 using System.Collections;
+using VeskaTcg.Platform;
 using VeskaTCG.Decks;
 using VeskaTCG.Localization;
-using VeskaTcg.Platform;
 
 namespace VeskaTCG.Menu;
 

@@ -1,6 +1,6 @@
 using System.Collections;
-using VeskaTCG.Data;
 using VeskaTcg.Platform;
+using VeskaTCG.Data;
 
 namespace VeskaTCG.Menu;
 

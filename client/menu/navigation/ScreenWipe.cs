@@ -1,9 +1,9 @@
 using System.Collections;
 using System.Numerics;
+using VeskaTcg.Platform;
 using VeskaTCG.Data;
 using VeskaTCG.Online;
 using VeskaTCG.Settings;
-using VeskaTcg.Platform;
 
 namespace VeskaTCG.Menu;
 

@@ -1,7 +1,7 @@
+using VeskaTcg.Platform;
 using VeskaTCG.Localization;
 using VeskaTCG.Menu;
 using VeskaTCG.Online;
-using VeskaTcg.Platform;
 
 namespace VeskaTCG.Settings;
 

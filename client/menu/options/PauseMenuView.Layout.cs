@@ -1,8 +1,8 @@
+using VeskaTcg.Platform;
 using VeskaTCG.Localization;
 using VeskaTCG.Qa;
 using VeskaTCG.Settings;
 using VeskaTCG.View;
-using VeskaTcg.Platform;
 
 namespace VeskaTCG.Menu;
 

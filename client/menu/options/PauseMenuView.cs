@@ -1,10 +1,10 @@
+using VeskaTcg.Platform;
 using VeskaTCG.Decks;
 using VeskaTCG.Game;
 using VeskaTCG.Localization;
 using VeskaTCG.Online;
 using VeskaTCG.Qa;
 using VeskaTCG.Tutorial;
-using VeskaTcg.Platform;
 
 namespace VeskaTCG.Menu;
 

@@ -1,9 +1,9 @@
+using VeskaTcg.Platform;
 using VeskaTCG.Localization;
 using VeskaTCG.Online;
 using VeskaTCG.Qa;
 using VeskaTCG.Settings;
 using VeskaTCG.View;
-using VeskaTcg.Platform;
 
 namespace VeskaTCG.Menu;
 

@@ -1,7 +1,7 @@
+using VeskaTcg.Platform;
 using VeskaTCG.Decks;
 using VeskaTCG.Localization;
 using VeskaTCG.Online;
-using VeskaTcg.Platform;
 
 namespace VeskaTCG.Menu;
 

@@ -1,9 +1,9 @@
 using System.Numerics;
+using VeskaTcg.Platform;
 using VeskaTCG.Decks;
 using VeskaTCG.Localization;
 using VeskaTCG.Online;
 using VeskaTCG.View;
-using VeskaTcg.Platform;
 
 namespace VeskaTCG.Menu;
 

@@ -1,9 +1,9 @@
 using System.Collections;
 using VeskaTcg.Engine.Network;
+using VeskaTcg.Platform;
 using VeskaTCG.Decks;
 using VeskaTCG.Localization;
 using VeskaTCG.Online;
-using VeskaTcg.Platform;
 
 namespace VeskaTCG.Menu;
 

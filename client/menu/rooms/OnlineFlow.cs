@@ -1,9 +1,9 @@
 using System.Collections;
+using VeskaTcg.Platform;
 using VeskaTCG.Data;
 using VeskaTCG.Decks;
 using VeskaTCG.Localization;
 using VeskaTCG.Online;
-using VeskaTcg.Platform;
 
 namespace VeskaTCG.Menu;
 

@@ -1,8 +1,8 @@
 using System.Collections;
 using System.Numerics;
+using VeskaTcg.Platform;
 using VeskaTCG.Game;
 using VeskaTCG.View;
-using VeskaTcg.Platform;
 
 namespace VeskaTCG.Menu;
 

@@ -1,6 +1,6 @@
 using System.Numerics;
-using VeskaTCG.View;
 using VeskaTcg.Platform;
+using VeskaTCG.View;
 
 namespace VeskaTCG.Menu;
 

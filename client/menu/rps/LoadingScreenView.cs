@@ -1,7 +1,7 @@
 using System.Collections;
+using VeskaTcg.Platform;
 using VeskaTCG.Data;
 using VeskaTCG.Game;
-using VeskaTcg.Platform;
 
 namespace VeskaTCG.Menu;
 

@@ -1,7 +1,7 @@
 using System.Collections;
 using System.Numerics;
-using VeskaTCG.Online;
 using VeskaTcg.Platform;
+using VeskaTCG.Online;
 
 namespace VeskaTCG.Menu;
 

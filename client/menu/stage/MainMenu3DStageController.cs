@@ -1,8 +1,8 @@
 using System.Collections;
 using System.Numerics;
+using VeskaTcg.Platform;
 using VeskaTCG.Data;
 using VeskaTCG.Settings;
-using VeskaTcg.Platform;
 
 namespace VeskaTCG.Menu;
 

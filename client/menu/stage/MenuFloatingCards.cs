@@ -1,11 +1,11 @@
 using System.Numerics;
+using VeskaTcg.Engine.Cards;
+using VeskaTcg.Engine.Core;
+using VeskaTcg.Platform;
 using VeskaTCG.Data;
 using VeskaTCG.Online;
 using VeskaTCG.Settings;
 using VeskaTCG.View;
-using VeskaTcg.Engine.Cards;
-using VeskaTcg.Engine.Core;
-using VeskaTcg.Platform;
 
 namespace VeskaTCG.Menu;
 

@@ -1,7 +1,7 @@
 using System.Numerics;
 using SkiaSharp;
-using VeskaTCG.View;
 using VeskaTcg.Platform;
+using VeskaTCG.View;
 
 namespace VeskaTCG.Menu;
 

@@ -1,9 +1,9 @@
 using System.Collections;
+using VeskaTcg.Platform;
 using VeskaTCG.Data;
 using VeskaTCG.Localization;
 using VeskaTCG.Menu;
 using VeskaTCG.Settings;
-using VeskaTcg.Platform;
 
 namespace VeskaTCG.Online;
 

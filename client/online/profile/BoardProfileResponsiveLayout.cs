@@ -1,6 +1,6 @@
 using System.Numerics;
-using VeskaTCG.Board;
 using VeskaTcg.Platform;
+using VeskaTCG.Board;
 
 namespace VeskaTCG.Online;
 

@@ -1,6 +1,6 @@
+using VeskaTcg.Platform;
 using VeskaTCG.Localization;
 using VeskaTCG.View;
-using VeskaTcg.Platform;
 
 namespace VeskaTCG.Online;
 

@@ -1,6 +1,6 @@
 using System.Collections;
-using VeskaTCG.Localization;
 using VeskaTcg.Platform;
+using VeskaTCG.Localization;
 
 namespace VeskaTCG.Online;
 

@@ -1,6 +1,6 @@
+using VeskaTcg.Platform;
 using VeskaTCG.Decks;
 using VeskaTCG.Localization;
-using VeskaTcg.Platform;
 
 namespace VeskaTCG.Online;
 

@@ -1,7 +1,7 @@
 using System.Collections;
+using VeskaTcg.Platform;
 using VeskaTCG.Localization;
 using VeskaTCG.Settings;
-using VeskaTcg.Platform;
 
 namespace VeskaTCG.Online;
 

@@ -1,9 +1,9 @@
+using VeskaTcg.Engine.Cards;
+using VeskaTcg.Platform;
 using VeskaTCG.Data;
 using VeskaTCG.Decks;
 using VeskaTCG.Localization;
 using VeskaTCG.View;
-using VeskaTcg.Engine.Cards;
-using VeskaTcg.Platform;
 
 namespace VeskaTCG.Online;
 

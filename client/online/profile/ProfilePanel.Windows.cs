@@ -1,9 +1,9 @@
 using System.Numerics;
+using VeskaTcg.Engine.Core;
+using VeskaTcg.Platform;
 using VeskaTCG.Decks;
 using VeskaTCG.Localization;
 using VeskaTCG.View;
-using VeskaTcg.Engine.Core;
-using VeskaTcg.Platform;
 
 namespace VeskaTCG.Online;
 

@@ -1,9 +1,9 @@
 using System.Globalization;
+using VeskaTcg.Platform;
 using VeskaTCG.Localization;
 using VeskaTCG.Menu;
 using VeskaTCG.Settings;
 using VeskaTCG.View;
-using VeskaTcg.Platform;
 
 namespace VeskaTCG.Online;
 

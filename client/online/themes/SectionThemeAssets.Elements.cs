@@ -1,5 +1,5 @@
-using VeskaTCG.Settings;
 using VeskaTcg.Platform;
+using VeskaTCG.Settings;
 
 namespace VeskaTCG.Online;
 

@@ -1,10 +1,10 @@
 using System.Globalization;
 using System.Numerics;
 using System.Runtime.CompilerServices;
+using VeskaTcg.Platform;
 using VeskaTCG.Decks;
 using VeskaTCG.Menu;
 using VeskaTCG.Settings;
-using VeskaTcg.Platform;
 
 namespace VeskaTCG.Online;
 

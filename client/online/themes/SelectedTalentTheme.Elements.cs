@@ -1,10 +1,10 @@
 using System.Numerics;
+using VeskaTcg.Platform;
 using VeskaTCG.Board;
 using VeskaTCG.Decks;
 using VeskaTCG.Menu;
 using VeskaTCG.Settings;
 using VeskaTCG.View;
-using VeskaTcg.Platform;
 
 namespace VeskaTCG.Online;
 

@@ -1,4 +1,5 @@
 using System.Numerics;
+using VeskaTcg.Platform;
 using VeskaTCG.Data;
 using VeskaTCG.Decks;
 using VeskaTCG.Localization;
@@ -6,7 +7,6 @@ using VeskaTCG.Menu;
 using VeskaTCG.Qa;
 using VeskaTCG.Tutorial;
 using VeskaTCG.View;
-using VeskaTcg.Platform;
 
 namespace VeskaTCG.Online;
 

@@ -1,6 +1,6 @@
 using System.Numerics;
-using VeskaTCG.Settings;
 using VeskaTcg.Platform;
+using VeskaTCG.Settings;
 
 namespace VeskaTCG.Online;
 

@@ -1,6 +1,6 @@
 using System.Text.Json;
-using VeskaTCG.Data;
 using VeskaTcg.Platform;
+using VeskaTCG.Data;
 
 namespace VeskaTCG.Online;
 

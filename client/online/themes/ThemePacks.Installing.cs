@@ -1,7 +1,7 @@
 using System.Collections;
 using System.Security.Cryptography;
-using VeskaTCG.Localization;
 using VeskaTcg.Platform;
+using VeskaTCG.Localization;
 
 namespace VeskaTCG.Online;
 

@@ -1,7 +1,7 @@
 using System.Globalization;
+using VeskaTcg.Platform;
 using VeskaTCG.Data;
 using VeskaTCG.Settings;
-using VeskaTcg.Platform;
 
 namespace VeskaTCG.Online;
 

@@ -1,6 +1,6 @@
 using System.Globalization;
-using VeskaTCG.Data;
 using VeskaTcg.Platform;
+using VeskaTCG.Data;
 
 namespace VeskaTCG.Online;
 

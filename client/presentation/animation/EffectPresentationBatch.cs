@@ -1,5 +1,5 @@
-using VeskaTCG.Game;
 using VeskaTcg.Engine.Core;
+using VeskaTCG.Game;
 
 namespace VeskaTCG.View;
 

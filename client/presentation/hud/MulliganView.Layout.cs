@@ -1,7 +1,7 @@
 using VeskaTcg.Platform;
-using VeskaTCG.Settings;
 using VeskaTCG.Localization;
 using VeskaTCG.Menu;
+using VeskaTCG.Settings;
 
 namespace VeskaTCG.View;
 

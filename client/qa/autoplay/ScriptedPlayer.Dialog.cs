@@ -1,8 +1,8 @@
-using VeskaTCG.Game;
-using VeskaTCG.View;
 using VeskaTcg.Engine.Cards;
 using VeskaTcg.Engine.Core;
 using VeskaTcg.Platform;
+using VeskaTCG.Game;
+using VeskaTCG.View;
 
 namespace VeskaTCG.Qa;
 

@@ -1,6 +1,6 @@
+using VeskaTcg.Engine.Core;
 using VeskaTCG.Board;
 using VeskaTCG.Game;
-using VeskaTcg.Engine.Core;
 
 namespace VeskaTCG.Qa;
 

@@ -1,10 +1,10 @@
+using VeskaTcg.Engine.Actions;
+using VeskaTcg.Engine.Core;
 using VeskaTCG.Board;
 using VeskaTCG.Data;
 using VeskaTCG.Game;
 using VeskaTCG.Localization;
 using VeskaTCG.View;
-using VeskaTcg.Engine.Actions;
-using VeskaTcg.Engine.Core;
 
 namespace VeskaTCG.Qa;
 

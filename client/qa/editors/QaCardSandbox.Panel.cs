@@ -1,8 +1,8 @@
 using System.Numerics;
-using VeskaTCG.Data;
-using VeskaTCG.Localization;
 using VeskaTcg.Engine.Core;
 using VeskaTcg.Platform;
+using VeskaTCG.Data;
+using VeskaTCG.Localization;
 
 namespace VeskaTCG.Qa;
 

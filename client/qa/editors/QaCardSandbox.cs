@@ -1,8 +1,8 @@
+using VeskaTcg.Engine.Core;
 using VeskaTCG.Board;
 using VeskaTCG.Data;
 using VeskaTCG.Localization;
 using VeskaTCG.View;
-using VeskaTcg.Engine.Core;
 
 namespace VeskaTCG.Qa;
 

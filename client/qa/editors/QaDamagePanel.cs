@@ -1,9 +1,9 @@
 using System.Globalization;
+using VeskaTcg.Engine.Core;
+using VeskaTcg.Platform;
 using VeskaTCG.Data;
 using VeskaTCG.Game;
 using VeskaTCG.Localization;
-using VeskaTcg.Engine.Core;
-using VeskaTcg.Platform;
 
 namespace VeskaTCG.Qa;
 

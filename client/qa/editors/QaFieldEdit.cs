@@ -1,9 +1,9 @@
 using System.Runtime.CompilerServices;
+using VeskaTcg.Engine.Cards;
+using VeskaTcg.Engine.Core;
 using VeskaTCG.Data;
 using VeskaTCG.Game;
 using VeskaTCG.Localization;
-using VeskaTcg.Engine.Cards;
-using VeskaTcg.Engine.Core;
 
 namespace VeskaTCG.Qa;
 

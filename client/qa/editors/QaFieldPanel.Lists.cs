@@ -1,7 +1,7 @@
-using VeskaTCG.Localization;
-using VeskaTCG.View;
 using VeskaTcg.Engine.Core;
 using VeskaTcg.Platform;
+using VeskaTCG.Localization;
+using VeskaTCG.View;
 
 namespace VeskaTCG.Qa;
 

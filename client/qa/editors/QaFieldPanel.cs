@@ -1,7 +1,7 @@
 using System.Numerics;
-using VeskaTCG.Localization;
 using VeskaTcg.Engine.Core;
 using VeskaTcg.Platform;
+using VeskaTCG.Localization;
 
 namespace VeskaTCG.Qa;
 

@@ -1,6 +1,6 @@
 using System.Collections;
-using VeskaTCG.Game;
 using VeskaTcg.Engine.Core;
+using VeskaTCG.Game;
 
 namespace VeskaTCG.Qa;
 

@@ -1,7 +1,7 @@
-using VeskaTCG.Data;
-using VeskaTCG.Decks;
 using VeskaTcg.Engine.Core;
 using VeskaTcg.Engine.Network.Setup;
+using VeskaTCG.Data;
+using VeskaTCG.Decks;
 
 namespace VeskaTCG.Qa;
 

@@ -5,11 +5,11 @@ using System.Security.Cryptography;
 using System.Text;
 using System.Text.Json.Serialization;
 using System.Text.RegularExpressions;
+using VeskaTcg.Platform;
 using VeskaTCG.Decks;
 using VeskaTCG.Online;
 using VeskaTCG.Settings;
 using VeskaTCG.View;
-using VeskaTcg.Platform;
 
 namespace VeskaTCG.Qa;
 

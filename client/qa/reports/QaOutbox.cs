@@ -1,6 +1,6 @@
 using System.Globalization;
-using VeskaTCG.Online;
 using VeskaTcg.Platform;
+using VeskaTCG.Online;
 
 namespace VeskaTCG.Qa;
 

@@ -1,8 +1,8 @@
 using System.Collections;
 using System.Globalization;
 using System.Text.Json.Serialization;
-using VeskaTCG.Online;
 using VeskaTcg.Platform;
+using VeskaTCG.Online;
 
 namespace VeskaTCG.Qa;
 

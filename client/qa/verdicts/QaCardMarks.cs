@@ -1,8 +1,8 @@
 using System.Collections.Concurrent;
+using VeskaTcg.Engine.Core;
 using VeskaTCG.Data;
 using VeskaTCG.Localization;
 using VeskaTCG.View;
-using VeskaTcg.Engine.Core;
 
 namespace VeskaTCG.Qa;
 

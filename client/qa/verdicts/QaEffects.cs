@@ -1,7 +1,7 @@
+using VeskaTcg.Engine.Core;
 using VeskaTCG.Data;
 using VeskaTCG.Game;
 using VeskaTCG.View;
-using VeskaTcg.Engine.Core;
 
 namespace VeskaTCG.Qa;
 

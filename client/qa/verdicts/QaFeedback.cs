@@ -1,7 +1,7 @@
 using System.Globalization;
 using System.Text.Json.Serialization;
-using VeskaTCG.Online;
 using VeskaTcg.Platform;
+using VeskaTCG.Online;
 
 namespace VeskaTCG.Qa;
 

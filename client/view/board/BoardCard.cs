@@ -1,5 +1,5 @@
-using VeskaTCG.Interaction;
 using VeskaTcg.Platform;
+using VeskaTCG.Interaction;
 
 namespace VeskaTCG.View;
 

@@ -1,8 +1,8 @@
 using System.Numerics;
-using VeskaTCG.Board;
-using VeskaTCG.Qa;
 using VeskaTcg.Engine.Core;
 using VeskaTcg.Platform;
+using VeskaTCG.Board;
+using VeskaTCG.Qa;
 
 namespace VeskaTCG.View;
 

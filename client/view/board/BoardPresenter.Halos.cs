@@ -1,5 +1,5 @@
-using VeskaTCG.Tutorial;
 using VeskaTcg.Platform;
+using VeskaTCG.Tutorial;
 
 namespace VeskaTCG.View;
 

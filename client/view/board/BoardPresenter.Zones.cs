@@ -1,9 +1,9 @@
 using System.Numerics;
+using VeskaTcg.Engine.Core;
+using VeskaTcg.Platform;
 using VeskaTCG.Board;
 using VeskaTCG.Game;
 using VeskaTCG.Qa;
-using VeskaTcg.Engine.Core;
-using VeskaTcg.Platform;
 
 namespace VeskaTCG.View;
 

@@ -1,6 +1,6 @@
-using VeskaTCG.Board;
 using VeskaTcg.Engine.Core;
 using VeskaTcg.Platform;
+using VeskaTCG.Board;
 
 namespace VeskaTCG.View;
 

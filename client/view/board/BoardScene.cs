@@ -1,8 +1,8 @@
 using System.Numerics;
+using VeskaTcg.Platform;
 using VeskaTCG.Board;
 using VeskaTCG.Game;
 using VeskaTCG.Menu;
-using VeskaTcg.Platform;
 
 namespace VeskaTCG.View;
 

@@ -1,6 +1,6 @@
+using VeskaTcg.Platform;
 using VeskaTCG.Board;
 using VeskaTCG.Data;
-using VeskaTcg.Platform;
 
 namespace VeskaTCG.View;
 

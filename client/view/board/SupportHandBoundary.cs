@@ -1,8 +1,8 @@
 using System.Numerics;
+using VeskaTcg.Platform;
 using VeskaTCG.Board;
 using VeskaTCG.Settings;
 using VeskaTCG.View;
-using VeskaTcg.Platform;
 
 namespace VeskaTCG.Interaction;
 

@@ -1,8 +1,8 @@
+using VeskaTcg.Platform;
 using VeskaTCG.Board;
 using VeskaTCG.Game;
 using VeskaTCG.Settings;
 using VeskaTCG.View;
-using VeskaTcg.Platform;
 
 namespace VeskaTCG.Interaction;
 

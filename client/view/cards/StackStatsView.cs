@@ -1,8 +1,8 @@
 using System.Numerics;
-using VeskaTCG.Game;
-using VeskaTCG.Localization;
 using VeskaTcg.Engine.Core;
 using VeskaTcg.Platform;
+using VeskaTCG.Game;
+using VeskaTCG.Localization;
 
 namespace VeskaTCG.View;
 

@@ -1,10 +1,10 @@
 using System.Collections;
-using VeskaTCG.Game;
-using VeskaTCG.Localization;
-using VeskaTCG.Menu;
 using VeskaTcg.Engine.Cards;
 using VeskaTcg.Engine.Core;
 using VeskaTcg.Platform;
+using VeskaTCG.Game;
+using VeskaTCG.Localization;
+using VeskaTCG.Menu;
 
 namespace VeskaTCG.View;
 

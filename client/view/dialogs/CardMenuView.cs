@@ -1,8 +1,8 @@
 using System.Numerics;
+using VeskaTcg.Platform;
 using VeskaTCG.Board;
 using VeskaTCG.Menu;
 using VeskaTCG.Settings;
-using VeskaTcg.Platform;
 
 namespace VeskaTCG.View;
 

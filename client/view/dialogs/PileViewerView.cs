@@ -1,7 +1,7 @@
 using System.Numerics;
-using VeskaTCG.Data;
 using VeskaTcg.Engine.Core;
 using VeskaTcg.Platform;
+using VeskaTCG.Data;
 
 namespace VeskaTCG.View;
 

@@ -1,5 +1,5 @@
-using VeskaTCG.Decks;
 using VeskaTcg.Platform;
+using VeskaTCG.Decks;
 
 namespace VeskaTcg.Tests.Client.Decks;
 

@@ -1,7 +1,7 @@
 using System.Collections;
 using System.Text.Json;
-using VeskaTCG.Decks;
 using VeskaTcg.Platform;
+using VeskaTCG.Decks;
 
 namespace VeskaTcg.Tests.Client.Decks;
 

@@ -1,5 +1,5 @@
-using VeskaTCG.Online;
 using VeskaTcg.Engine.Network;
+using VeskaTCG.Online;
 
 namespace VeskaTcg.Tests.Client.Game;
 

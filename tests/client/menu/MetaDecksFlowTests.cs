@@ -1,8 +1,8 @@
 using System.Text.Json;
+using VeskaTcg.Platform;
 using VeskaTCG.Decks;
 using VeskaTCG.Localization;
 using VeskaTCG.Menu;
-using VeskaTcg.Platform;
 
 namespace VeskaTcg.Tests.Client.Menu;
 
@@ -77,8 +77,15 @@ public sealed class MetaDecksFlowTests : IDisposable
 
         MetaDecks.Recipe Recipe(string place, string? name, IEnumerable<string> cards) => new()
         {
-            place = place, player = name, date = "2025-03-01", eventId = "a", format = "EN", @event = "Cup",
-            oshi = Rows([winner.OshiCardNumber!]), main = Rows(cards), cheers = Rows(winner.CheerCards),
+            place = place,
+            player = name,
+            date = "2025-03-01",
+            eventId = "a",
+            format = "EN",
+            @event = "Cup",
+            oshi = Rows([winner.OshiCardNumber!]),
+            main = Rows(cards),
+            cheers = Rows(winner.CheerCards),
         };
 
         static List<DeckSiteCard?> Rows(IEnumerable<string> cards) => [.. cards.CountBy(static card => card).Select(static row => new DeckSiteCard { number = row.Key, count = row.Value })];

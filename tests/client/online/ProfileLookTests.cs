@@ -1,7 +1,7 @@
+using VeskaTcg.Platform;
 using VeskaTCG.Data;
 using VeskaTCG.Decks;
 using VeskaTCG.Online;
-using VeskaTcg.Platform;
 
 namespace VeskaTcg.Tests.Client.Online;
 

@@ -1,8 +1,8 @@
-using VeskaTCG.Decks;
-using VeskaTCG.View;
 using VeskaTcg.Engine.Core;
 using VeskaTcg.Platform;
+using VeskaTCG.Decks;
 using VeskaTCG.Menu;
+using VeskaTCG.View;
 
 namespace VeskaTcg.Tests.Client.Play;
 

@@ -1,8 +1,8 @@
-using VeskaTCG.Qa;
-using VeskaTCG.View;
 using VeskaTcg.Engine.Core;
 using VeskaTcg.Platform;
 using VeskaTcg.Tests.Client.Play;
+using VeskaTCG.Qa;
+using VeskaTCG.View;
 
 namespace VeskaTcg.Tests.Client.Qa;
 

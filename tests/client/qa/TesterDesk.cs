@@ -1,6 +1,6 @@
+using VeskaTcg.Platform;
 using VeskaTCG.Qa;
 using VeskaTCG.View;
-using VeskaTcg.Platform;
 
 namespace VeskaTcg.Tests.Client.Qa;
 

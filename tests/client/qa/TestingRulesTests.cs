@@ -1,7 +1,7 @@
+using VeskaTcg.Platform;
 using VeskaTCG.Online;
 using VeskaTCG.Qa;
 using VeskaTCG.Tutorial;
-using VeskaTcg.Platform;
 
 namespace VeskaTcg.Tests.Client.Qa;
 

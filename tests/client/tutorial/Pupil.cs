@@ -1,4 +1,6 @@
 using System.Numerics;
+using VeskaTcg.Engine.Core;
+using VeskaTcg.Platform;
 using VeskaTCG.Board;
 using VeskaTCG.Data;
 using VeskaTCG.Game;
@@ -6,8 +8,6 @@ using VeskaTCG.Localization;
 using VeskaTCG.Menu;
 using VeskaTCG.Tutorial;
 using VeskaTCG.View;
-using VeskaTcg.Engine.Core;
-using VeskaTcg.Platform;
 
 namespace VeskaTcg.Tests.Client.Tutorial;
 

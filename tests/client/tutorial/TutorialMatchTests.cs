@@ -1,10 +1,10 @@
+using VeskaTcg.Platform;
 using VeskaTCG.Board;
 using VeskaTCG.Decks;
 using VeskaTCG.Localization;
 using VeskaTCG.Menu;
 using VeskaTCG.Tutorial;
 using VeskaTCG.View;
-using VeskaTcg.Platform;
 
 namespace VeskaTcg.Tests.Client.Tutorial;
 

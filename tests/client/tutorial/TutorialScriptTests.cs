@@ -1,7 +1,7 @@
+using VeskaTcg.Engine.Core;
 using VeskaTCG.Data;
 using VeskaTCG.Decks;
 using VeskaTCG.Tutorial;
-using VeskaTcg.Engine.Core;
 
 namespace VeskaTcg.Tests.Client.Tutorial;
 

@@ -1,7 +1,7 @@
-using VeskaTCG.Data;
-using VeskaTCG.View;
 using VeskaTcg.Engine.Core;
 using VeskaTcg.Platform;
+using VeskaTCG.Data;
+using VeskaTCG.View;
 
 namespace VeskaTcg.Tests.Client.View;
 

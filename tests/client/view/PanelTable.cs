@@ -1,8 +1,8 @@
 using System.Collections;
 using System.Numerics;
-using VeskaTCG.Data;
 using VeskaTcg.Engine.Core;
 using VeskaTcg.Platform;
+using VeskaTCG.Data;
 
 namespace VeskaTcg.Tests.Client.View;
 

@@ -1,6 +1,6 @@
+using VeskaTcg.Platform;
 using VeskaTCG.Data;
 using VeskaTCG.Settings;
-using VeskaTcg.Platform;
 
 namespace VeskaTcg.Tests.Client.Data;
 

@@ -1,7 +1,7 @@
-using VeskaTCG.Data;
-using VeskaTCG.Localization;
 using VeskaTcg.Engine.Core;
 using VeskaTcg.Platform;
+using VeskaTCG.Data;
+using VeskaTCG.Localization;
 
 namespace VeskaTcg.Tests.Client.Data;
 

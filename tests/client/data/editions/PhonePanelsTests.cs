@@ -1,7 +1,7 @@
+using VeskaTcg.Platform;
 using VeskaTCG.Board;
 using VeskaTCG.Settings;
 using VeskaTCG.View;
-using VeskaTcg.Platform;
 
 namespace VeskaTcg.Tests.Client.View;
 

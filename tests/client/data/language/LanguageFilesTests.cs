@@ -80,7 +80,7 @@ public sealed partial class LanguageFilesTests
     static bool Same(HashSet<string> one, HashSet<string> other) => one.SetEquals(other);
 
     static IEnumerable<string> Source(string project, [CallerFilePath] string here = "") =>
-        Directory.EnumerateFiles(Path.Combine(Path.GetDirectoryName(here)!, "..", "..", project), "*.cs", SearchOption.AllDirectories)
+        Directory.EnumerateFiles(Path.Combine(Path.GetDirectoryName(here)!, "../../../..", project), "*.cs", SearchOption.AllDirectories)
             .Where(file => !file.Contains($"{Path.DirectorySeparatorChar}obj{Path.DirectorySeparatorChar}"))
             .Select(File.ReadAllText);
 

@@ -1,8 +1,8 @@
 using System.Numerics;
-using VeskaTCG.Data;
-using VeskaTCG.Decks;
 using VeskaTcg.Engine.Core;
 using VeskaTcg.Platform;
+using VeskaTCG.Data;
+using VeskaTCG.Decks;
 
 namespace VeskaTcg.Tests.Client.Decks;
 

@@ -1,6 +1,6 @@
-using VeskaTCG.Game;
 using VeskaTcg.Engine.Core;
 using VeskaTcg.Platform;
+using VeskaTCG.Game;
 
 namespace VeskaTcg.Tests.Client.Game;
 

@@ -1,7 +1,7 @@
-using VeskaTCG.Game;
 using VeskaTcg.Engine.Abilities;
 using VeskaTcg.Engine.Core;
 using VeskaTcg.Platform;
+using VeskaTCG.Game;
 
 namespace VeskaTcg.Tests.Client.Game;
 

@@ -1,7 +1,7 @@
-using VeskaTCG.Game;
-using VeskaTCG.View;
 using VeskaTcg.Engine.Cards;
 using VeskaTcg.Engine.Core;
+using VeskaTCG.Game;
+using VeskaTCG.View;
 
 namespace VeskaTcg.Tests.Client.Game;
 

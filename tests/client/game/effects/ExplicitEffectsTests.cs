@@ -1,9 +1,9 @@
-using VeskaTCG.Data;
-using VeskaTCG.Game;
 using VeskaTcg.Engine.Abilities;
 using VeskaTcg.Engine.Actions;
 using VeskaTcg.Engine.Core;
 using VeskaTcg.Platform;
+using VeskaTCG.Data;
+using VeskaTCG.Game;
 
 namespace VeskaTcg.Tests.Client.Game;
 

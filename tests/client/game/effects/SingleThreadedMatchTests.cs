@@ -1,7 +1,7 @@
-using VeskaTCG.Decks;
-using VeskaTCG.Game;
 using VeskaTcg.Engine.Core;
 using VeskaTcg.Tests.Client.Play;
+using VeskaTCG.Decks;
+using VeskaTCG.Game;
 
 namespace VeskaTcg.Tests.Client.Game;
 

@@ -1,8 +1,8 @@
-using VeskaTCG.Data;
-using VeskaTCG.Game;
 using VeskaTcg.Engine.Core;
 using VeskaTcg.Engine.Turns;
 using VeskaTcg.Platform;
+using VeskaTCG.Data;
+using VeskaTCG.Game;
 
 namespace VeskaTcg.Tests.Client.Game;
 

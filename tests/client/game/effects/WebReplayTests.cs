@@ -1,9 +1,9 @@
-using VeskaTCG.Game;
-using VeskaTCG.View;
 using VeskaTcg.Engine.Abilities;
 using VeskaTcg.Engine.Cards;
 using VeskaTcg.Engine.Core;
 using VeskaTcg.Platform;
+using VeskaTCG.Game;
+using VeskaTCG.View;
 
 namespace VeskaTcg.Tests.Client.Game;
 

@@ -1,10 +1,10 @@
-using VeskaTCG.Localization;
-using VeskaTCG.Online;
-using VeskaTCG.View;
 using VeskaTcg.Engine.Core;
 using VeskaTcg.Engine.Network;
 using VeskaTcg.Platform;
 using VeskaTcg.Tests.Client.Game;
+using VeskaTCG.Localization;
+using VeskaTCG.Online;
+using VeskaTCG.View;
 
 namespace VeskaTcg.Tests.Client.Online;
 

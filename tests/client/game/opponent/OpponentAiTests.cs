@@ -1,6 +1,6 @@
-using VeskaTCG.Game;
 using VeskaTcg.Engine.Cards;
 using VeskaTcg.Engine.Core;
+using VeskaTCG.Game;
 
 namespace VeskaTcg.Tests.Client.Game;
 

@@ -1,3 +1,5 @@
+using VeskaTcg.Engine.Core;
+using VeskaTcg.Platform;
 using VeskaTCG.Board;
 using VeskaTCG.Data;
 using VeskaTCG.Decks;
@@ -5,8 +7,6 @@ using VeskaTCG.Game;
 using VeskaTCG.Localization;
 using VeskaTCG.Online;
 using VeskaTCG.View;
-using VeskaTcg.Engine.Core;
-using VeskaTcg.Platform;
 
 namespace VeskaTcg.Tests.Client.Game;
 

@@ -1,6 +1,6 @@
+using VeskaTcg.Engine.Core;
 using VeskaTCG.Data;
 using VeskaTCG.Game;
-using VeskaTcg.Engine.Core;
 
 namespace VeskaTcg.Tests.Client.Game;
 

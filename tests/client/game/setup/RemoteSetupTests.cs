@@ -1,12 +1,12 @@
+using VeskaTcg.Engine.Core;
+using VeskaTcg.Engine.Network;
+using VeskaTcg.Platform;
 using VeskaTCG.Data;
 using VeskaTCG.Decks;
 using VeskaTCG.Game;
 using VeskaTCG.Localization;
 using VeskaTCG.Online;
 using VeskaTCG.View;
-using VeskaTcg.Engine.Core;
-using VeskaTcg.Engine.Network;
-using VeskaTcg.Platform;
 
 namespace VeskaTcg.Tests.Client.Game;
 

@@ -1,8 +1,8 @@
 using System.Collections;
-using VeskaTCG.Localization;
-using VeskaTCG.View;
 using VeskaTcg.Engine.Core;
 using VeskaTcg.Platform;
+using VeskaTCG.Localization;
+using VeskaTCG.View;
 
 namespace VeskaTcg.Tests.Client.Game;
 

@@ -1,9 +1,9 @@
+using VeskaTcg.Engine.Abilities;
+using VeskaTcg.Engine.Core;
 using VeskaTCG.Data;
 using VeskaTCG.Game;
 using VeskaTCG.Localization;
 using VeskaTCG.View;
-using VeskaTcg.Engine.Abilities;
-using VeskaTcg.Engine.Core;
 
 namespace VeskaTcg.Tests.Client.Game;
 

@@ -1,6 +1,6 @@
+using VeskaTcg.Engine.Core;
 using VeskaTCG.Game;
 using VeskaTCG.Localization;
-using VeskaTcg.Engine.Core;
 
 namespace VeskaTcg.Tests.Client.Game;
 

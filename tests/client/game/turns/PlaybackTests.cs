@@ -1,10 +1,10 @@
-using VeskaTCG.Game;
-using VeskaTCG.Localization;
-using VeskaTCG.View;
 using VeskaTcg.Engine.Cards;
 using VeskaTcg.Engine.Core;
 using VeskaTcg.Engine.Turns;
 using VeskaTcg.Platform;
+using VeskaTCG.Game;
+using VeskaTCG.Localization;
+using VeskaTCG.View;
 
 namespace VeskaTcg.Tests.Client.Game;
 

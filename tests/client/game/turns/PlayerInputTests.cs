@@ -1,10 +1,10 @@
+using VeskaTcg.Engine.Core;
+using VeskaTcg.Platform;
 using VeskaTCG.Board;
 using VeskaTCG.Data;
 using VeskaTCG.Localization;
-using VeskaTCG.View;
-using VeskaTcg.Engine.Core;
-using VeskaTcg.Platform;
 using VeskaTCG.Qa;
+using VeskaTCG.View;
 
 namespace VeskaTcg.Tests.Client.Game;
 

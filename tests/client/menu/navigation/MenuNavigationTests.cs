@@ -1,7 +1,7 @@
+using VeskaTcg.Platform;
 using VeskaTCG.Decks;
 using VeskaTCG.Localization;
 using VeskaTCG.Menu;
-using VeskaTcg.Platform;
 
 namespace VeskaTcg.Tests.Client.Menu;
 

@@ -1,5 +1,5 @@
-using VeskaTCG.Menu;
 using VeskaTcg.Platform;
+using VeskaTCG.Menu;
 
 namespace VeskaTcg.Tests.Client.Menu;
 

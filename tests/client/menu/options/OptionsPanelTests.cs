@@ -1,7 +1,7 @@
+using VeskaTcg.Platform;
 using VeskaTCG.Localization;
 using VeskaTCG.Online;
 using VeskaTCG.Settings;
-using VeskaTcg.Platform;
 
 namespace VeskaTcg.Tests.Client.Menu;
 

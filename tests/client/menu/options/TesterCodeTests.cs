@@ -1,8 +1,8 @@
+using VeskaTcg.Platform;
 using VeskaTCG.Localization;
 using VeskaTCG.Menu;
 using VeskaTCG.Online;
 using VeskaTCG.Qa;
-using VeskaTcg.Platform;
 
 namespace VeskaTcg.Tests.Client.Menu;
 

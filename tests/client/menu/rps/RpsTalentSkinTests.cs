@@ -1,9 +1,9 @@
 using System.IO.Compression;
 using SkiaSharp;
+using VeskaTcg.Platform;
 using VeskaTCG.Game;
 using VeskaTCG.Menu;
 using VeskaTCG.Online;
-using VeskaTcg.Platform;
 
 namespace VeskaTcg.Tests.Client.Menu;
 

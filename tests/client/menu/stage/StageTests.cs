@@ -1,7 +1,7 @@
 using System.Numerics;
 using SkiaSharp;
-using VeskaTCG.Menu;
 using VeskaTcg.Platform;
+using VeskaTCG.Menu;
 
 namespace VeskaTcg.Tests.Client.Menu;
 

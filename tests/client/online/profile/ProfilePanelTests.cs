@@ -1,10 +1,10 @@
+using VeskaTcg.Platform;
 using VeskaTCG.Data;
 using VeskaTCG.Decks;
 using VeskaTCG.Localization;
 using VeskaTCG.Menu;
 using VeskaTCG.Online;
 using VeskaTCG.Settings;
-using VeskaTcg.Platform;
 
 namespace VeskaTcg.Tests.Client.Online;
 

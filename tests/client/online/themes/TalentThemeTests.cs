@@ -1,8 +1,8 @@
 using System.Numerics;
+using VeskaTcg.Platform;
 using VeskaTCG.Menu;
 using VeskaTCG.Online;
 using VeskaTCG.View;
-using VeskaTcg.Platform;
 
 namespace VeskaTcg.Tests.Client.Online;
 

@@ -1,6 +1,6 @@
+using VeskaTcg.Platform;
 using VeskaTCG.Localization;
 using VeskaTCG.Online;
-using VeskaTcg.Platform;
 
 namespace VeskaTcg.Tests.Client.Online;
 

@@ -3,8 +3,8 @@ using System.Net;
 using System.Net.Sockets;
 using System.Security.Cryptography;
 using System.Text.Json;
-using VeskaTCG.Online;
 using VeskaTcg.Platform;
+using VeskaTCG.Online;
 
 namespace VeskaTcg.Tests.Client.Online;
 

@@ -1,6 +1,6 @@
 using System.Security.Cryptography;
-using VeskaTCG.Online;
 using VeskaTcg.Platform;
+using VeskaTCG.Online;
 
 namespace VeskaTcg.Tests.Client.Online;
 

@@ -1,6 +1,6 @@
+using VeskaTcg.Platform;
 using VeskaTCG.Data;
 using VeskaTCG.View;
-using VeskaTcg.Platform;
 
 namespace VeskaTcg.Tests.Client.Presentation;
 

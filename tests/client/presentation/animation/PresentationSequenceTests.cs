@@ -1,6 +1,6 @@
 using System.Collections;
-using VeskaTCG.View;
 using VeskaTcg.Platform;
+using VeskaTCG.View;
 
 namespace VeskaTcg.Tests.Client.Presentation;
 

@@ -1,10 +1,10 @@
 using System.Collections;
 using System.Numerics;
-using VeskaTCG.Board;
-using VeskaTCG.View;
 using VeskaTcg.Engine.Core;
 using VeskaTcg.Platform;
 using VeskaTcg.Tests.Client.View;
+using VeskaTCG.Board;
+using VeskaTCG.View;
 
 namespace VeskaTcg.Tests.Client.Presentation;
 

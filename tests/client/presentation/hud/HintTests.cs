@@ -1,5 +1,5 @@
-using VeskaTCG.View;
 using VeskaTcg.Platform;
+using VeskaTCG.View;
 
 namespace VeskaTcg.Tests.Client.View;
 

@@ -1,8 +1,8 @@
-using VeskaTCG.Board;
-using VeskaTCG.View;
 using VeskaTcg.Engine.Core;
 using VeskaTcg.Platform;
 using VeskaTcg.Tests.Client.View;
+using VeskaTCG.Board;
+using VeskaTCG.View;
 
 namespace VeskaTcg.Tests.Client.Presentation;
 

@@ -1,11 +1,11 @@
+using VeskaTcg.Engine.Core;
+using VeskaTcg.Platform;
+using VeskaTcg.Tests.Client.Play;
 using VeskaTCG.Board;
 using VeskaTCG.Decks;
 using VeskaTCG.Game;
 using VeskaTCG.Qa;
 using VeskaTCG.View;
-using VeskaTcg.Engine.Core;
-using VeskaTcg.Platform;
-using VeskaTcg.Tests.Client.Play;
 
 namespace VeskaTcg.Tests.Client.Qa;
 

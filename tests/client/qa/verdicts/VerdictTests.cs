@@ -1,8 +1,8 @@
 using System.Text.Json;
+using VeskaTcg.Engine.Core;
 using VeskaTCG.Data;
 using VeskaTCG.Qa;
 using VeskaTCG.View;
-using VeskaTcg.Engine.Core;
 
 namespace VeskaTcg.Tests.Client.Qa;
 

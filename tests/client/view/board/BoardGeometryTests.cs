@@ -1,7 +1,7 @@
 using System.Numerics;
+using VeskaTcg.Platform;
 using VeskaTCG.Board;
 using VeskaTCG.Settings;
-using VeskaTcg.Platform;
 
 namespace VeskaTcg.Tests.Client.View;
 

@@ -1,7 +1,7 @@
-using VeskaTCG.Board;
-using VeskaTCG.View;
 using VeskaTcg.Engine.Core;
 using VeskaTcg.Platform;
+using VeskaTCG.Board;
+using VeskaTCG.View;
 
 namespace VeskaTcg.Tests.Client.View;
 

@@ -1,6 +1,6 @@
 using SkiaSharp;
-using VeskaTCG.Board;
 using VeskaTcg.Platform;
+using VeskaTCG.Board;
 
 namespace VeskaTcg.Tests.Client.View;
 

@@ -1,9 +1,9 @@
 using System.Numerics;
 using System.Reflection;
-using VeskaTCG.Data;
-using VeskaTCG.View;
 using VeskaTcg.Engine.Core;
 using VeskaTcg.Platform;
+using VeskaTCG.Data;
+using VeskaTCG.View;
 
 namespace VeskaTcg.Tests.Client.View;
 

@@ -1,8 +1,8 @@
-using VeskaTCG.Localization;
-using VeskaTCG.View;
 using VeskaTcg.Engine.Cards;
 using VeskaTcg.Engine.Core;
 using VeskaTcg.Platform;
+using VeskaTCG.Localization;
+using VeskaTCG.View;
 
 namespace VeskaTcg.Tests.Client.View;
 

@@ -1,7 +1,7 @@
 using System.Numerics;
-using VeskaTCG.View;
 using VeskaTcg.Engine.Core;
 using VeskaTcg.Platform;
+using VeskaTCG.View;
 
 namespace VeskaTcg.Tests.Client.View;
 

@@ -1,6 +1,6 @@
-using VeskaTCG.View;
 using VeskaTcg.Engine.Core;
 using VeskaTcg.Platform;
+using VeskaTCG.View;
 
 namespace VeskaTcg.Tests.Client.View;
 

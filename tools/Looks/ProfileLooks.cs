@@ -7,7 +7,7 @@ using VeskaTCG.Menu;
 using VeskaTCG.Online;
 using VeskaTCG.View;
 
-namespace VeskaTCG.Desktop;
+namespace VeskaTcg.Tools.Looks;
 
 /// <summary>Shows profiles and friends as they look with an account and some matches, each as a scene of its own.</summary>
 static class ProfileLooks

@@ -7,7 +7,7 @@ using VeskaTCG.Localization;
 using VeskaTCG.Menu;
 using VeskaTCG.View;
 
-namespace VeskaTCG.Desktop;
+namespace VeskaTcg.Tools.Looks;
 
 /// <summary>Opens what lies further inside the menus, each as a scene of its own.</summary>
 static class MenuLooks

@@ -7,7 +7,7 @@ using VeskaTCG.Data;
 using VeskaTCG.Localization;
 using VeskaTCG.View;
 
-namespace VeskaTCG.Desktop;
+namespace VeskaTcg.Tools.Looks;
 
 /// <summary>Shows every panel of a match over a full board, each as a scene of its own.</summary>
 static class PanelLooks
@@ -70,7 +70,10 @@ static class PanelLooks
         var shown = Cards(state, "qSD01-003", "qBP01-014", "qSD01-018", "qSD01-006", "qBP01-027");
         scene.Chooser.Configure(new()
         {
-            Decider = "Veska", SourceName = state.Player1.Oshi.Definition.Name ?? "", Origin = "looked", Destination = "hand",
+            Decider = "Veska",
+            SourceName = state.Player1.Oshi.Definition.Name ?? "",
+            Origin = "looked",
+            Destination = "hand",
             Exclusions = new Dictionary<int, string> { [shown[2].InstanceId] = "" },
         }, null, scene.Presenter.Information, state.Player1);
         Run(scene, scene.Chooser.Choose([shown[0], shown[1], shown[3], shown[4]], shown, "Elige una carta"));
@@ -93,7 +96,9 @@ static class PanelLooks
         var cheers = members.Take(3).SelectMany(member => member.Attached.Take(2)).ToList();
         scene.Chooser.Configure(new()
         {
-            Decider = "Veska", Origin = "attached", Destination = "archive",
+            Decider = "Veska",
+            Origin = "attached",
+            Destination = "archive",
             AttachmentOrigins = cheers.ToDictionary(cheer => cheer.InstanceId, cheer =>
             {
                 var holder = members.First(member => member.Attached.Contains(cheer));

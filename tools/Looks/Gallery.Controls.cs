@@ -1,7 +1,7 @@
 using System.Numerics;
 using VeskaTcg.Platform;
 
-namespace VeskaTCG.Desktop;
+namespace VeskaTcg.Tools.Looks;
 
 static partial class Gallery
 {

@@ -1,9 +1,10 @@
 using VeskaTcg.Engine.Core;
 using VeskaTCG.Board;
 using VeskaTCG.Data;
+using VeskaTCG.Localization;
 using VeskaTCG.View;
 
-namespace VeskaTCG.Desktop;
+namespace VeskaTcg.Tools.Looks;
 
 /// <summary>Shows the board in the middle of a match, so that a look tells whether it is still beautiful.</summary>
 static class BoardTable
@@ -28,7 +29,7 @@ static class BoardTable
         presenter.Bind(state, state.Player1);
         presenter.RenderAll();
         scene.Hud.Set(Phase.Main, isMyTurn: true, state.TurnNumber);
-        scene.Prompt.Show(Localization.Loc.T("board.main"), withContinue: true);
+        scene.Prompt.Show(Loc.T("board.main"), withContinue: true);
         foreach (var line in new[] { "Aria", "Main" }) GameLogView.Log(line);
         return scene;
     }

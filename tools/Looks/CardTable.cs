@@ -4,7 +4,7 @@ using VeskaTcg.Platform;
 using VeskaTCG.Data;
 using VeskaTCG.View;
 
-namespace VeskaTCG.Desktop;
+namespace VeskaTcg.Tools.Looks;
 
 /// <summary>Lays out cards in every state that a match knows, so that a look tells whether they are still beautiful.</summary>
 static class CardTable

@@ -1,7 +1,7 @@
 using System.Numerics;
 using VeskaTcg.Platform;
 
-namespace VeskaTCG.Desktop;
+namespace VeskaTcg.Tools.Looks;
 
 /// <summary>Shows everything that the platform can draw, so that a look tells whether it still does.</summary>
 static partial class Gallery

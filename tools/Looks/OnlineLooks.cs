@@ -2,7 +2,7 @@ using VeskaTcg.Platform;
 using VeskaTCG.Menu;
 using VeskaTCG.Online;
 
-namespace VeskaTCG.Desktop;
+namespace VeskaTcg.Tools.Looks;
 
 /// <summary>Shows what the online service has to say, each as a scene of its own.</summary>
 static class OnlineLooks

@@ -1,0 +1,112 @@
+using System.Net.NetworkInformation;
+using VeskaTcg.Platform;
+using VeskaTCG.Online;
+using VeskaTCG.Settings;
+
+namespace VeskaTCG.Desktop;
+
+/// <summary>Gives the game what it needs of this machine, and runs it.</summary>
+public sealed class Launcher
+{
+    const int Misuse = 2;
+
+    readonly CommandLine asked;
+    readonly IReadOnlyList<StartHook> hooks;
+    readonly Services services;
+
+    Launcher(CommandLine asked, IReadOnlyList<StartHook> hooks)
+    {
+        (this.asked, this.hooks) = (asked, hooks);
+        var usual = Folders.For("VeskaTCG");
+        var folders = usual with { Data = asked.Data ?? usual.Data };
+        Directory.CreateDirectory(folders.Data);
+        var device = Device.Present();
+        services = new Services
+        {
+            Preferences = new Preferences(Path.Combine(folders.Data, "settings.json")),
+            Folders = folders,
+            Secrets = new ProtectedSecrets(folders.Data, device.Id),
+            HasNetwork = NetworkInterface.GetIsNetworkAvailable,
+            Device = device,
+        };
+    }
+
+    /// <summary>Does what the command line asks, and returns the program's exit code.</summary>
+    public static int Run(IReadOnlyList<string> words, IReadOnlyList<StartHook> hooks)
+    {
+        CommandLine asked;
+        try
+        {
+            asked = CommandLine.Read(words);
+        }
+        catch (ArgumentException mistake)
+        {
+            Console.Error.WriteLine($"{mistake.Message}\n\n{CommandLine.Help}");
+            return Misuse;
+        }
+
+        Log.Written += line =>
+        {
+            if (line.Level > LogLevel.Info) Console.Error.WriteLine(line);
+        };
+        var launcher = new Launcher(asked, hooks);
+        return asked.Shot is { } file ? launcher.Draw(file) : launcher.Play();
+    }
+
+    int Draw(string file)
+    {
+        var (width, height) = asked.Size ?? (1920, 1080);
+        if (!Begin(services with { Screen = new(width, height) })) return Misuse;
+        // The options have just given the screen the size of the player's window.
+        App.Screen.Resize(width, height);
+        Directory.CreateDirectory(Path.GetDirectoryName(file)!);
+        File.WriteAllBytes(file, Renderer.CaptureSettled().ToPng());
+        return 0;
+    }
+
+    int Play()
+    {
+        try
+        {
+            using var window = new SdlWindow("VeskaTCG", 1600, 900);
+            var begun = Begin(services with
+            {
+                Time = new SystemTime(),
+                Screen = window.Screen,
+                Window = window,
+                Clipboard = window,
+                Sound = window.Sound,
+                Links = window,
+            });
+            return begun ? window.Run() : Misuse;
+        }
+        catch (PlatformNotSupportedException reason)
+        {
+            Console.WriteLine($"{reason.Message}\nSo the computer plays both seats of a match, on a virtual screen.\n");
+            // The player's own history has no place for it.
+            var unattended = services.Folders with { Data = Path.Combine(services.Folders.Data, "unattended") };
+            Directory.CreateDirectory(unattended.Data);
+            App.Begin(services with { Folders = unattended, Screen = new(1920, 1080) });
+            VirtualMatch.Play(hooks);
+            return 0;
+        }
+    }
+
+    bool Begin(Services with)
+    {
+        App.Begin(with);
+        (MobileUi.Force, WebDemo.Force) = (asked.Edition == "phone", asked.Edition == "web");
+        if (asked.Server is not null) App.Preferences.Set(GateConfig.AddressKey, asked.Server);
+        var first = asked.Scene ?? StartHooks.FirstScene;
+        try
+        {
+            App.Start(hooks, first);
+            return true;
+        }
+        catch (ArgumentException) when (!Scenes.Exists(first))
+        {
+            Console.Error.WriteLine($"There is no scene \"{first}\".");
+            return false;
+        }
+    }
+}
