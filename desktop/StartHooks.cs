@@ -20,7 +20,6 @@ public static class StartHooks
         new(StartPhase.First, StreamingFiles.Capture),
         new(StartPhase.First, ArtCache.Reset),
         new(StartPhase.First, MatchSleeves.Clear),
-        new(StartPhase.First, LoadFonts),
         new(StartPhase.First, MenuScenes.AddAll),
         new(StartPhase.First, () => Scenes.Add(BoardScene.Name, () => BoardScene.Build())),
         new(StartPhase.BeforeScene, GameOptions.ApplyAll),
@@ -50,8 +49,6 @@ public static class StartHooks
 
     /// <summary>The scene that the player sees first.</summary>
     public const string FirstScene = MenuSceneNames.Main;
-
-    static void LoadFonts() => Fonts.AddFolder(Path.Combine(App.Folders.Content, "fonts"));
 
     /// <summary>Until the player chooses a language.</summary>
     static void SpeakTheSystemsLanguage()

@@ -34,9 +34,11 @@ public static class BuiltInAssets
     /// <summary>A list that goes with such pictures.</summary>
     public static string? List(string name) => Text(name) ?? (Pressed(name + ".json") is { } text ? Encoding.UTF8.GetString(text) : null);
 
+    /// <summary>A font, compiled in or among the shipped ones.</summary>
     public static Font? Font(string name)
     {
-        using var asset = Source(name);
+        var shipped = Path.Combine(Fonts.Folder, Path.GetFileName(name) + ".ttf");
+        using var asset = Source(name) ?? (File.Exists(shipped) ? File.OpenRead(shipped) : null);
         return asset is null ? null : Fonts.Read(asset);
     }
 

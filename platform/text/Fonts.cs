@@ -2,64 +2,48 @@ using SkiaSharp;
 
 namespace VeskaTcg.Platform;
 
-/// <summary>Finds fonts by name: those that the game ships first, then those of the system.</summary>
+/// <summary>Finds fonts by name. Those that the program ships come before the system's, so that text is the same everywhere.</summary>
 public static class Fonts
 {
-    // Families with Latin and Japanese letters of one design, then families that have the symbols.
-    static readonly string[] Preferred =
-    [
-        "M PLUS 2", "M PLUS 1", "M PLUS 1p", "Noto Sans CJK JP", "Noto Sans JP",
-        "Yu Gothic UI", "Meiryo", "Hiragino Sans", "Hiragino Kaku Gothic ProN",
-        "IPAGothic", "Droid Sans Fallback", "DejaVu Sans", "Segoe UI Symbol", "Apple Symbols", "Arial Unicode MS",
-    ];
+    /// <summary>Latin and Japanese letters of one design, then the signs that it lacks; the other shipped families follow.</summary>
+    static readonly string[] Preferred = ["M PLUS 2", "Noto Sans JP"];
 
     static readonly Lock Gate = new();
     static readonly Dictionary<string, Font> Named = new(StringComparer.OrdinalIgnoreCase);
-    static readonly List<SKTypeface> Shipped = [];
-    static Font? standard;
 
-    public static Font Default
-    {
-        get { lock (Gate) return standard ??= Build("", Preferred); }
-    }
+    /// <summary>Where the shipped fonts lie.</summary>
+    public static string Folder { get; } = Path.Combine(AppContext.BaseDirectory, "content", "fonts");
 
-    /// <summary>Makes every font file of a folder known; the first one becomes the interface's own.</summary>
-    public static void AddFolder(string folder)
-    {
-        if (!Directory.Exists(folder)) return;
-        lock (Gate)
-        {
-            foreach (var file in Directory.EnumerateFiles(folder).Order(StringComparer.Ordinal))
-                if (Path.GetExtension(file).ToLowerInvariant() is ".ttf" or ".otf" or ".ttc"
-                    && SKTypeface.FromFile(file) is { } typeface)
-                    Shipped.Add(typeface);
-            Named.Clear();
-            standard = null;
-        }
-    }
+    static readonly List<(SKTypeface Regular, SKTypeface Bold)> Shipped = ReadShipped();
 
-    /// <summary>The first of these families that exists here; the others' characters are found too.</summary>
+    public static Font Default { get; } = Build([]);
+
+    /// <summary>The first of these families that is shipped; the system's are asked for the characters that no shipped one has.</summary>
     public static Font Find(params string[] families)
     {
         var key = string.Join('|', families);
         lock (Gate)
-        {
-            if (Named.TryGetValue(key, out var font)) return font;
-            return Named[key] = Build(families.FirstOrDefault() ?? "", [.. families, .. Preferred]);
-        }
+            return Named.TryGetValue(key, out var font) ? font : Named[key] = Build(families);
     }
 
-    /// <summary>The font in a font file; none when there is no font in it.</summary>
+    /// <summary>The font in a font file, with the shipped ones for what it lacks; none when there is no font in it.</summary>
     public static Font? Read(Stream file) =>
-        SKTypeface.FromStream(file) is { } typeface ? new Font(typeface.FamilyName, [(typeface, typeface)]) : null;
+        SKTypeface.FromStream(file) is { } typeface ? new Font(typeface.FamilyName, [(typeface, typeface), .. Shipped]) : null;
 
-    /// <summary>Any typeface at all that has the character, or none.</summary>
+    /// <summary>Whether a character is drawn without any help of the system.</summary>
+    public static bool Ship(int codepoint) => Shipped.Any(family =>
+    {
+        using var font = family.Regular.ToFont();
+        return font.ContainsGlyph(codepoint);
+    });
+
+    /// <summary>Any typeface of the system that has the character, or none.</summary>
     internal static SKTypeface? StandIn(int codepoint)
     {
         lock (Gate)
         {
             if (SKFontManager.Default.MatchCharacter(codepoint) is { } match) return match;
-            foreach (var family in Families())
+            foreach (var family in SKFontManager.Default.GetFontFamilies())
             {
                 using var font = SKFontManager.Default.MatchFamily(family).ToFont();
                 if (font.ContainsGlyph(codepoint)) return font.Typeface;
@@ -68,25 +52,36 @@ public static class Fonts
         }
     }
 
-    static Font Build(string name, IEnumerable<string> families)
+    static Font Build(string[] families)
     {
-        var typefaces = new List<(SKTypeface, SKTypeface)>();
-        var known = new HashSet<string>(Families(), StringComparer.OrdinalIgnoreCase);
-        var asked = families.Distinct(StringComparer.OrdinalIgnoreCase).ToList();
-        if (name.Length == 0) asked.InsertRange(0, Shipped.Select(typeface => typeface.FamilyName).Distinct());
-        foreach (var family in asked)
-        {
-            var own = Shipped.Where(typeface => typeface.FamilyName.Equals(family, StringComparison.OrdinalIgnoreCase)).ToList();
-            if (own.Count > 0)
-                typefaces.Add((own.MinBy(typeface => Math.Abs(typeface.FontWeight - 400))!,
-                    own.MinBy(typeface => Math.Abs(typeface.FontWeight - 700))!));
-            else if (known.Contains(family))
-                typefaces.Add((SKFontManager.Default.MatchFamily(family, SKFontStyle.Normal),
-                    SKFontManager.Default.MatchFamily(family, SKFontStyle.Bold)));
-        }
+        List<(SKTypeface Regular, SKTypeface Bold)> typefaces = [.. Shipped.OrderBy(family => Rank(family.Regular, families))];
+        foreach (var family in families.Where(family => SKFontManager.Default.FontFamilies.Contains(family, StringComparer.OrdinalIgnoreCase)))
+            typefaces.Add((SKFontManager.Default.MatchFamily(family, SKFontStyle.Normal), SKFontManager.Default.MatchFamily(family, SKFontStyle.Bold)));
         if (typefaces.Count == 0) typefaces.Add((SKTypeface.Default, SKTypeface.Default));
-        return new Font(name.Length > 0 ? name : typefaces[0].Item1.FamilyName, typefaces);
+        return new Font(families.FirstOrDefault() ?? typefaces[0].Regular.FamilyName, typefaces);
     }
 
-    static string[] Families() => SKFontManager.Default.GetFontFamilies();
+    static List<(SKTypeface Regular, SKTypeface Bold)> ReadShipped()
+    {
+        if (!Directory.Exists(Folder))
+        {
+            Log.Error($"The fonts are missing from {Folder}");
+            return [];
+        }
+        return
+        [
+            .. Directory.EnumerateFiles(Folder, "*.?tf").Order(StringComparer.Ordinal)
+                .Select(file => SKTypeface.FromFile(file)).OfType<SKTypeface>()
+                .GroupBy(typeface => typeface.FamilyName)
+                .Select(family => (Regular: Nearest(family, SKFontStyleWeight.Normal), Bold: Nearest(family, SKFontStyleWeight.Bold)))
+                .OrderBy(family => Rank(family.Regular, Preferred)),
+        ];
+
+        static SKTypeface Nearest(IEnumerable<SKTypeface> family, SKFontStyleWeight weight) =>
+            family.MinBy(typeface => Math.Abs(typeface.FontWeight - (int)weight))!;
+    }
+
+    /// <summary>Its family's place in a list of wishes; after all of them when it isn't there.</summary>
+    static int Rank(SKTypeface typeface, string[] families) =>
+        families.TakeWhile(family => !family.Equals(typeface.FamilyName, StringComparison.OrdinalIgnoreCase)).Count();
 }

@@ -114,7 +114,7 @@ public class LabelTests : Fresh
     public void Every_sign_of_the_game_has_a_glyph()
     {
         foreach (var sign in "✔✘◇●↗∞−◀▶×áñ¿¡漢字かなカナ「」。・")
-            Assert.True(Font.Default.Has(sign), $"No font has {sign}");
+            Assert.True(Fonts.Ship(sign), $"No font has {sign}");
     }
 
     string[] Lines() => [.. label.Glyphs.GroupBy(glyph => MathF.Round(glyph.Box.Y)).Select(Seen)];

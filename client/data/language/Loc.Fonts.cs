@@ -13,7 +13,7 @@ public static partial class Loc
     static Font? bundledJapanese;
     static bool bundledLooked;
 
-    /// <summary>The Japanese font that the program brings along; none in most editions.</summary>
+    /// <summary>The Japanese font that the program brings along, for phones and the web.</summary>
     public static Font? BundledJapanese
     {
         get

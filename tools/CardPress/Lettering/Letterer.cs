@@ -7,16 +7,22 @@ namespace VeskaTcg.Tools.CardPress.Lettering;
 /// <summary>Sets type: kerned, in the game's own face, with other faces for the signs that it lacks. One per thread.</summary>
 sealed class Letterer : IDisposable
 {
-    /// <summary>The game's own faces, the system's usual one, and then whatever else is installed.</summary>
-    static readonly string[] Families =
-        ["M PLUS 1", "Noto Sans CJK JP", "DejaVu Sans", SKTypeface.Default.FamilyName, .. SKFontManager.Default.FontFamilies.Order(StringComparer.Ordinal)];
+    static readonly string Folder = Path.Combine(AppContext.BaseDirectory, "content", "fonts");
+
+    /// <summary>The face of the cards in each weight, and then the game's fonts, for the signs that it lacks.</summary>
+    static IEnumerable<string> Files(Weight weight) =>
+    [
+        Path.Combine(Folder, "print", $"Mplus1-{weight switch { Weight.Text => "Medium", Weight.Strong => "Bold", Weight.Heavy => "ExtraBold", _ => "Black" }}.otf"),
+        Path.Combine(Folder, "Mplus2-Bold.otf"),
+        .. Directory.EnumerateFiles(Folder, "*.ttf").OrderBy(file => !file.Contains("NotoSansJP")).ThenBy(file => file, StringComparer.Ordinal),
+    ];
 
     const float Unit = 100;
 
     /// <summary>From the middle of capitals down to the line they stand on.</summary>
     const float MiddleToBase = 0.36f;
 
-    readonly Dictionary<(string Family, Weight Weight), Face?> faces = [];
+    readonly Dictionary<string, Face> faces = [];
     readonly Dictionary<(Rune Sign, Weight Weight), Face> facesBySign = [];
     readonly Dictionary<(string Text, Weight Weight), float> widths = [];
     readonly SKPaint paint = new() { IsAntialias = true, StrokeJoin = SKStrokeJoin.Round };
@@ -158,19 +164,18 @@ sealed class Letterer : IDisposable
     /// <summary>The faces in the order in which they are asked for a sign; each is opened when its turn first comes.</summary>
     IEnumerable<Face> FacesOf(Weight weight)
     {
-        foreach (var family in Families)
+        foreach (var file in Files(weight))
         {
-            if (!faces.TryGetValue((family, weight), out var face))
-                faces[(family, weight)] = face = Face.Open(family, weight);
-            if (face is not null)
-                yield return face;
+            if (!faces.TryGetValue(file, out var face))
+                faces[file] = face = Face.Open(file);
+            yield return face;
         }
     }
 
     public void Dispose()
     {
         paint.Dispose();
-        foreach (var face in faces.Values.OfType<Face>())
+        foreach (var face in faces.Values)
         {
             face.Shaper.Dispose();
             face.Font.Dispose();
@@ -181,11 +186,7 @@ sealed class Letterer : IDisposable
 
     sealed record Face(SKFont Font, SKShaper Shaper)
     {
-        public static Face? Open(string family, Weight weight)
-        {
-            using var style = new SKFontStyle((int)weight, (int)SKFontStyleWidth.Normal, SKFontStyleSlant.Upright);
-            return SKFontManager.Default.MatchFamily(family, style) is { } typeface ? Of(typeface) : null;
-        }
+        public static Face Open(string file) => Of(SKTypeface.FromFile(file) ?? throw new FileNotFoundException($"The font {file} is missing."));
 
         public bool Has(Rune sign) => Font.ContainsGlyph(sign.Value);
 

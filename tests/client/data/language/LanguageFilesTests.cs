@@ -48,7 +48,7 @@ public sealed partial class LanguageFilesTests
         var signs = Directory.GetFiles(Folder).Concat(Directory.GetFiles(Path.GetDirectoryName(Folder)!, "card*.json"))
             .SelectMany(file => Regex.Unescape(File.ReadAllText(file)).EnumerateRunes()).Distinct();
 
-        Assert.DoesNotContain(signs, sign => !Rune.IsControl(sign) && !Font.Default.Has(sign.Value));
+        Assert.DoesNotContain(signs, sign => !Rune.IsControl(sign) && !Fonts.Ship(sign.Value));
     }
 
     [Fact]
