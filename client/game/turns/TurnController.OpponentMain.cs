@@ -60,7 +60,7 @@ public sealed partial class TurnController
     CardSkillText? NextOpponentSkill(Player player, OpponentMainPhase phase, bool preparationOnly)
     {
         var skill = OpponentAi.NextOshiSkill(player, state.Opponent(player),
-            printed => effects.FindOshiAbility(state, player, printed) is not null, phase.TriedSkills, preparationOnly);
+            printed => effects.CanUseOshiSkill(state, player, printed), phase.TriedSkills, preparationOnly);
         if (skill is not null) phase.TriedSkills.Add(skill);
         return skill;
     }
@@ -135,7 +135,7 @@ public sealed partial class TurnController
     IEnumerator ExecuteAiOshiSkill(Player player, CardSkillText skill)
     {
         if (effects.FindOshiAbility(state, player, skill) is not { } ability) yield break;
-        var label = skill.Name ?? skill.Kind;
+        var label = CardText.Title(skill.Name ?? skill.Kind);
         var cost = OshiSkills.CostOf(skill, player);
         promptView.Show(Loc.T("log.opp_oshi", label, cost), withContinue: false);
         Sfx.OshiSkill(player.Oshi.Definition, skill.Name);
