@@ -30,12 +30,16 @@ if (chosen.Count == 0)
     return 1;
 }
 
-// Each in a process of its own, so that none finds what another has left behind.
+// Each in a process and a temporary folder of its own, so that none finds what another has left behind.
 var failed = 0;
 foreach (var (_, figure) in chosen)
 {
-    using var run = Process.Start(Environment.ProcessPath!, [Assembly.GetExecutingAssembly().Location, Only, figure.Name]);
+    var scratch = Directory.CreateTempSubdirectory("veska-bench-");
+    var start = new ProcessStartInfo(Environment.ProcessPath!, [Assembly.GetExecutingAssembly().Location, Only, figure.Name]);
+    start.Environment[OperatingSystem.IsWindows() ? "TMP" : "TMPDIR"] = scratch.FullName;
+    using var run = Process.Start(start)!;
     run.WaitForExit();
+    scratch.Delete(recursive: true);
     if (run.ExitCode != 0) failed = 1;
 }
 return failed;

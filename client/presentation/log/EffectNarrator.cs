@@ -1,3 +1,4 @@
+using System.Globalization;
 using VeskaTcg.Engine.Abilities;
 using VeskaTcg.Engine.Cards;
 using VeskaTcg.Engine.Core;
@@ -150,7 +151,7 @@ public static partial class EffectNarrator
         CardChoice.Reveal([.. owner.Hand.Cards.Where(card => frame.DeckBefore.Contains(card) && !frame.Drawn.Contains(card))]);
     }
 
-    static string Signed(int amount) => amount > 0 ? $"+{amount}" : $"{amount}";
+    static string Signed(int amount) => amount.ToString("+0;-0;0", CultureInfo.InvariantCulture);
 
     /// <summary>One ability that resolves.</summary>
     sealed class Frame

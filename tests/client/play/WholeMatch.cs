@@ -16,7 +16,7 @@ sealed class WholeMatch
     {
         CardInstance.ResetInstanceIdCounter();
         // Fifty matches of somebody else would be written again after this one.
-        File.Delete(MatchHistory.Path);
+        if (File.Exists(MatchHistory.Path)) File.Delete(MatchHistory.Path);
         MatchHistory.Reload();
         MatchRequest.PlayerDeck = Deck(set, seed);
         MatchRequest.OpponentDeck = Deck(rivalSet, seed);

@@ -11,7 +11,6 @@ sealed class TesterDesk : IDisposable
 
     public TesterDesk(params string[] switches)
     {
-        QaExport.Destination = Path.Combine(App.Folders.Data, "export");
         Restart();
         TesterAccess.Set(true);
         foreach (var pref in switches) Flip(pref);
@@ -27,14 +26,5 @@ sealed class TesterDesk : IDisposable
 
     public static void Flip(string pref) => QaTestingToggles.Toggle(QaTestingToggles.All.Single(toggle => toggle.Pref == pref));
 
-    public void Dispose()
-    {
-        TestingTools.DisableForCapture!();
-        TesterAccess.Set(false);
-        (TestingTools.Open, TestingTools.CardClicked, TestingTools.AddCardOptions) = (null, null, null);
-        (CardStatusMarks.Of, CardStatusMarks.DeckLine, CardPreviewView.ExtraLine) = (null, null, null);
-        player.Dispose();
-        QaFeedback.Load();
-        QaOutbox.Reload();
-    }
+    public void Dispose() => player.Dispose();
 }
