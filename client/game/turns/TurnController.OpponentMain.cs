@@ -142,7 +142,6 @@ public sealed partial class TurnController
         var used = effects.UseOshiSkillAsync(state, player, skill, ability, paid => cost = paid);
         yield return RunAiEffect(used);
         if (!Succeeded(used)) yield break;
-        if (OshiSkills.IsSp(skill)) player.SpOshiSkillUsedOnTurn = state.TurnNumber;
         yield return AnimateVeskaPowerToArchive(cost, PlayerSide.Opponent);
         GameLogView.Log($"{GameLogView.CardName(player.Oshi.Definition)} - {Loc.T("log.opp_oshi", label, cost)}");
         Redraw();
