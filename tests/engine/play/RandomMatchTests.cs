@@ -77,11 +77,12 @@ public class RandomMatchTests : EngineTest
         });
     }
 
-    /// <summary>Cheers among other cards, others among cheers, and whoever stands on the stage without being a member.</summary>
+    /// <summary>Cheers among other cards, others among cheers, and whoever stands on the stage without being a member, and what a member may not hold.</summary>
     static IEnumerable<CardInstance> Misplaced(Player player) =>
     [
         .. new[] { player.Deck, player.Hand, player.VeskaPower }.SelectMany(pile => pile.Cards).Where(Effects.IsCheer),
         .. player.CheerDeck.Cards.Concat(player.Life.Cards).Where(card => !Effects.IsCheer(card)),
-        .. player.Stage.All().SelectMany(member => member.Cards).Where(card => !Effects.IsMember(card)),
+        .. player.Stage.All().SelectMany(member => member.Cards).Where(card => !Effects.IsMember(card) || !card.FaceUp),
+        .. player.Stage.All().SelectMany(AttachmentRules.BrokenBy),
     ];
 }
