@@ -37,7 +37,6 @@ public abstract partial class RevealedPreReleaseEffect
         public string SkillName => name;
         protected override int Damage => 20;
 
-
         protected override bool Reaches(VeskamemStack member) => Host == Controller.Stage.Center && member == Controller.Stage.Collab;
     }
 

@@ -147,8 +147,8 @@ public sealed partial class CardContractTests : EngineTest
 
     static IEnumerable<(string? Card, string Text)> Printed() =>
         from card in Catalogue.Cards.Values
-        from text in card.Skills.Select(skill => skill.Text).Concat(card.Arts.Select(art => art.Text)).Append(card.AbilityText)
-        select (card.CardNumber, text ?? "");
+        from text in Catalogue.Texts(card)
+        select (card.CardNumber, text);
 
     static MethodInfo Method(object ability, string name) =>
         ability.GetType().GetMethod(name, BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic)!;

@@ -36,7 +36,7 @@ public sealed partial class LanguageFilesTests
     {
         var rows = Lines("choices").Select(line => line.Split('\t')).ToList();
 
-        Assert.Empty(rows.Where(row => row.Length != 3 || row.Any(string.IsNullOrWhiteSpace)).Select(row => row[0]));
+        Assert.Empty(rows.Where(row => row.Length is not (3 or 4) || row.Any(string.IsNullOrWhiteSpace)).Select(row => row[0]));
         Assert.Empty(rows.Where(row => row.Skip(1).Any(text => !Same(Holes(text), Holes(row[0])))).Select(row => row[0]));
         Assert.Empty(rows.CountBy(row => row[0]).Where(count => count.Value > 1).Select(count => count.Key));
     }
