@@ -27,7 +27,7 @@ public sealed class ArtworkCreditTests
         using var files = new GameFiles(("artists.json", Artists));
         var links = new LinkRecorder();
         GameFiles.Begin(new() { Folders = App.Folders, Links = links });
-        var view = ArtworkCreditView.Create(MenuScene.Create("Menu").Node, Anchor.Center, default, 900);
+        var view = ArtworkCreditView.Create(new Node("Canvas").Add<Canvas>().Node, Anchor.Center, default, 900);
         view.Show(ArtworkCredits.ForArtist("ルカ"));
         view.Show(ArtworkCredits.ForArtist(artist));
         App.Step();
