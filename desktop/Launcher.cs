@@ -49,8 +49,10 @@ public sealed class Launcher
         {
             if (line.Level > LogLevel.Info) Console.Error.WriteLine(line);
         };
-        var launcher = new Launcher(asked, hooks);
-        return asked.Shot is { } file ? launcher.Draw(file) : launcher.Play();
+        var faults = asked is { Shot: null, Check: null } ? null : new Faults();
+        var launcher = new Launcher(asked, asked.Check == "start" ? [.. hooks, new(StartPhase.AfterScene, FirstStartCheck.Boot)] : hooks);
+        var code = asked.Shot is { } file ? launcher.Draw(file) : asked.Check == "match" ? launcher.PlayUnattended() : launcher.Play();
+        return code == 0 && faults is not null ? faults.Report() : code;
     }
 
     int Draw(string file)
@@ -68,7 +70,7 @@ public sealed class Launcher
     {
         try
         {
-            using var window = new SdlWindow("VeskaTCG", 1600, 900);
+            using var window = new SdlWindow(Branding.DisplayName, 1600, 900);
             var begun = Begin(services with
             {
                 Time = new SystemTime(),
@@ -80,16 +82,21 @@ public sealed class Launcher
             });
             return begun ? window.Run() : Misuse;
         }
-        catch (PlatformNotSupportedException reason)
+        catch (PlatformNotSupportedException reason) when (asked.Check is null)
         {
             Console.WriteLine($"{reason.Message}\nSo the computer plays both seats of a match, on a virtual screen.\n");
-            // The player's own history has no place for it.
-            var unattended = services.Folders with { Data = Path.Combine(services.Folders.Data, "unattended") };
-            Directory.CreateDirectory(unattended.Data);
-            App.Begin(services with { Folders = unattended, Screen = new(1920, 1080) });
-            VirtualMatch.Play(hooks);
-            return 0;
+            return PlayUnattended();
         }
+    }
+
+    int PlayUnattended()
+    {
+        // The player's own history has no place for it.
+        var unattended = services.Folders with { Data = Path.Combine(services.Folders.Data, "unattended") };
+        Directory.CreateDirectory(unattended.Data);
+        App.Begin(services with { Folders = unattended, Screen = new(1920, 1080) });
+        VirtualMatch.Play(hooks);
+        return 0;
     }
 
     bool Begin(Services with)

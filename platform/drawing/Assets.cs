@@ -9,6 +9,9 @@ public static class Assets
     static readonly string[] Endings = [".png", ".webp", ".jpg"];
     static readonly ConcurrentDictionary<(string Folder, string Name, Vector4 Border), Sprite?> Known = new();
 
+    /// <summary>The names that were asked for in vain.</summary>
+    public static IEnumerable<string> Missing => Known.Where(asset => asset.Value is null).Select(asset => asset.Key.Name);
+
     /// <summary>The picture, loaded once and kept for the run; none when there is no such file.</summary>
     /// <param name="name">With or without its ending.</param>
     /// <param name="border">What a nine-slice picture keeps unstretched: left, bottom, right and top, in pixels.</param>

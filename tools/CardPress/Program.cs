@@ -1,5 +1,6 @@
 using System.Globalization;
 using VeskaTcg.Tools.CardPress;
+using VeskaTcg.Tools.CardPress.Around;
 
 const string Usage = """
     Draws every picture of the game that is made from its card rows.
@@ -10,12 +11,18 @@ const string Usage = """
                        "portraits" shows the whole cast
       --columns N      with --sheet: pictures in a row (5)
       --scale F        with --sheet: their size (0.5; 0.16 is a card on the board)
+      --icon FILE      write the program's icon instead
       --content DIR    the content folder (found from here upwards)
     """;
 
 var options = new Dictionary<string, string>();
 for (var i = 0; i + 1 < args.Length; i += 2)
     options[args[i]] = args[i + 1];
+if (options.TryGetValue("--icon", out var icon))
+{
+    ProgramIcon.Save(icon);
+    return 0;
+}
 var content = options.GetValueOrDefault("--content") ?? ContentFolder.Find();
 if (content is null || args.Length % 2 == 1 || !(options.ContainsKey("--out") ^ options.ContainsKey("--sheet")))
 {

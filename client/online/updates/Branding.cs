@@ -3,9 +3,10 @@ using VeskaTcg.Platform;
 
 namespace VeskaTCG.Online;
 
-/// <summary>The program's short name, and the shortcuts that bear it on Windows.</summary>
+/// <summary>The program's names, and the shortcuts that bear it on Windows.</summary>
 public static class Branding
 {
+    public const string DisplayName = "Quarexion";
     public const string ShortName = "QRX";
     public const string IconFile = ShortName + ".ico";
 

@@ -12,11 +12,23 @@ static class Backs
 {
     const float Width = CardFace.Width;
     const float Height = CardFace.Height;
+    const float MedalRadius = 196;
 
     static readonly SKColor Night = new(0x1B, 0x1E, 0x4E);
+    static readonly SKColor Violet = new(0x4A, 0x3E, 0x9E);
+    static readonly SKColor Starlight = new(0x7F, 0xD8, 0xF4);
     static readonly SKColor Dawn = new(0xF4, 0x8F, 0xB4);
 
-    public static void Deck(Easel easel, Letterer letterer) => Back(easel, letterer, Night, new(0x4A, 0x3E, 0x9E), new(0x7F, 0xD8, 0xF4), "star", "VESKA");
+    public static void Deck(Easel easel, Letterer letterer) => Back(easel, letterer, Night, Violet, Starlight, "star", "VESKA");
+
+    /// <summary>The deck's medal alone, filling a square.</summary>
+    public static void Badge(Easel easel, float side)
+    {
+        easel.Canvas.Scale(side / (2 * MedalRadius));
+        easel.Canvas.Translate(MedalRadius - (Width / 2), MedalRadius - (Height / 2));
+        using var disc = Box((Width / 2) - MedalRadius, (Height / 2) - MedalRadius, (Width / 2) + MedalRadius, (Height / 2) + MedalRadius, MedalRadius);
+        easel.Within(disc, () => Medal(easel, Night, Violet, Starlight));
+    }
 
     public static void Cheer(Easel easel, Letterer letterer) => Back(easel, letterer, Dawn, new(0xF9, 0xC6, 0x86), new(0xFF, 0xFF, 0xFF), "heart", "CHEER");
 
@@ -71,7 +83,7 @@ static class Backs
         const float Y = Height / 2;
         using var gold = Foil.Gold(160, 160);
         using var rim = new SKPathBuilder();
-        rim.AddCircle(X, Y, 196);
+        rim.AddCircle(X, Y, MedalRadius);
         using var disc = rim.Detach();
         easel.Glow(X, Y, 290, light.Fade(0.55f));
         easel.Fill(disc, gold);
