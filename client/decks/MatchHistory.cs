@@ -10,6 +10,7 @@ public static class MatchHistory
 {
     public const string Win = "win";
     public const string Lose = "lose";
+    public const string Draw = "draw";
     public const string Left = "left";
     public const int Max = 50;
 

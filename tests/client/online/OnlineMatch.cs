@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using VeskaTcg.Engine.Core;
 
 namespace VeskaTcg.Tests.Client.Online;
@@ -6,6 +7,8 @@ namespace VeskaTcg.Tests.Client.Online;
 public sealed class OnlineMatch
 {
     const int FramesATurn = 4000;
+
+    static readonly TimeSpan LongestDelivery = TimeSpan.FromSeconds(30);
 
     readonly Seat host = new();
     readonly Seat guest = new();
@@ -51,6 +54,7 @@ public sealed class OnlineMatch
     void Play(Func<bool> isQuiet, Action<Seat>? ended = null)
     {
         var playing = new List<Seat> { host, guest };
+        var onItsWay = new Stopwatch();
         for (var (frames, turn) = (0, 0); playing.Count > 0; frames++)
         {
             if (turn != host.Turn()) (frames, turn) = (0, host.Turn());
@@ -58,9 +62,12 @@ public sealed class OnlineMatch
             var seconds = isQuiet() ? 1 : 0;
             if (seconds == 0)
             {
+                onItsWay.Start();
+                if (onItsWay.Elapsed > LongestDelivery) Assert.Fail($"A line never arrived.\nHost: {host.Status()}\nGuest: {guest.Status()}");
                 Thread.Sleep(1);
                 frames--;
             }
+            else onItsWay.Reset();
             host.Step(seconds);
             guest.Step(seconds);
             foreach (var seat in playing.FindAll(seat => seat.Result() != nameof(GameResult.Ongoing)))
