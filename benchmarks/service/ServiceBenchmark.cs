@@ -14,12 +14,14 @@ abstract class ServiceBenchmark : Benchmark
     {
         // The service makes its own tables.
         new ServiceProcess(Data).Dispose();
-        if (accounts > 0) Fill(accounts);
+        IsFilled = accounts > 0;
+        if (IsFilled) Fill(accounts);
     }
 
     public override int WarmUp => 1;
     public override int Samples => 5;
 
+    protected bool IsFilled { get; }
     protected string Data { get; } = Directory.CreateTempSubdirectory("veska-bench-").FullName;
 
     public sealed override double Measure() => Task.Run(MeasureService).GetAwaiter().GetResult();

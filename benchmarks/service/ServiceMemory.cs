@@ -15,7 +15,7 @@ class ServiceMemory(int accounts) : ServiceBenchmark(accounts)
         for (var player = 1; player < ManyAccounts; player += ManyAccounts / 100)
         {
             var card = await service.Wire.Ask("card", new { token = me.Token, tag = $"Player{player}#0001" });
-            if (card.matches is [_, ..] != accounts > 0) throw new InvalidOperationException("The service doesn't know the accounts that it was given");
+            if (card.ok != IsFilled) throw new InvalidOperationException("The service doesn't know the accounts that it was given");
         }
         return service.Memory / (1024.0 * 1024);
     }
