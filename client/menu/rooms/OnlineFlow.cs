@@ -175,15 +175,28 @@ public sealed partial class OnlineFlow : Component
         var mode = pending;
         pending = Pending.None;
         if (mode != Pending.None) StartRoom(mode);
+        else if (!committed) TakeEdits();
         Paint();
+    }
+
+    /// <summary>Since it was chosen, the deck may have been edited or deleted.</summary>
+    void LoadDeck() => chosen = LastChosen ?? DeckBoxView.Load(DeckKey) ?? DeckBoxView.Load(MultiplayerHub.DeckKey);
+
+    /// <summary>The way to the decks leads on to the builder, while the room stays open.</summary>
+    void TakeEdits()
+    {
+        var before = mine.Deck;
+        LoadDeck();
+        FillMine();
+        if (mine.Deck != before) mine.Ready = false;
+        Publish();
     }
 
     void StartRoom(Pending mode)
     {
         StopRunning();
         hostSeat = mode == Pending.Create;
-        // Since it was chosen, the deck may have been edited or deleted.
-        chosen = LastChosen ?? DeckBoxView.Load(DeckKey) ?? DeckBoxView.Load(MultiplayerHub.DeckKey);
+        LoadDeck();
         FillMine();
         if (!HasIdentity) SetStatus("net.need_access");
         else if (mode == Pending.Create) running = StartRoutine(CreateRoom());

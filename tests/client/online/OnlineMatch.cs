@@ -1,5 +1,7 @@
 using System.Diagnostics;
+using System.Text.Json;
 using VeskaTcg.Engine.Core;
+using VeskaTCG.Online;
 
 namespace VeskaTcg.Tests.Client.Online;
 
@@ -12,6 +14,12 @@ public sealed class OnlineMatch
 
     readonly Seat host = new();
     readonly Seat guest = new();
+
+    /// <summary>Something will stop the match that neither player is to blame for.</summary>
+    public bool EndsWithoutWinner { get; init; }
+
+    /// <summary>What the host's device has kept of a match that the service lists; none when it finds nothing.</summary>
+    public string? ResultAtHost(ProfileStats.Record listed) => host.Get<Func<string, string?>>(nameof(OnlinePlayer.KeptResult))(JsonSerializer.Serialize(listed));
 
     /// <param name="sets">From which the host's and the guest's decks are, such as "qSD01|qSD02".</param>
     public void PlayHere(int seed, string sets)
@@ -75,6 +83,11 @@ public sealed class OnlineMatch
                 playing.Remove(seat);
                 ended?.Invoke(seat);
             }
+        }
+        if (EndsWithoutWinner)
+        {
+            Assert.Equal((nameof(GameResult.Draw), nameof(GameResult.Draw)), (host.Result(), guest.Result()));
+            return;
         }
         Assert.True(host.Hashes().SequenceEqual(guest.Hashes()), $"The devices disagree.\nHost: {host.Status()}\nGuest: {guest.Status()}");
         Assert.Equal(host.Result(), guest.Result());

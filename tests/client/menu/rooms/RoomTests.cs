@@ -182,12 +182,14 @@ public sealed class RoomTests : IDisposable
         DeckBoxView.Remember(MultiplayerHub.DeckKey, deck);
         stack.Root(MenuScreenId.MultiplayerHub);
         flow.DeckChosen(deck);
+        flow.OpenJoin("AB12");
+        flow.ToggleReady();
+        stack.Push(MenuScreenId.MultiplayerHub);
         var edited = deck.Clone();
         edited.Name = "Edited";
         DeckStorage.Save(edited);
-
-        flow.OpenJoin("AB12");
-        Assert.Equal(DeckCode.Encode(edited), RoomSeat.Decode(peer!.Seen)!.Deck);
+        stack.Back();
+        Assert.Equal((DeckCode.Encode(edited), false), (RoomSeat.Decode(peer!.Seen)!.Deck, RoomSeat.Decode(peer.Seen)!.Ready));
         flow.Back();
         Hub.SearchMatch();
         queue!.Handle("@matched|QQ11|guest");
