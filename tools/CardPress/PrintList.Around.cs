@@ -23,7 +23,7 @@ static partial class PrintList
             yield return new($"EffectRps/hand_{name}.png", 512, 512, Key(name), (easel, _) => HandSigns.Draw(easel, gesture, new SKColor(colour)));
         yield return new("ui/home/logo.png", Logo.Width, Logo.Height, Key("logo"), Logo.Draw);
         yield return new("ui/menu_bg.png", Hall.Width, Hall.Height, Key("hall"), (easel, _) => Hall.Draw(easel));
-        yield return new("UI/sp_oshi_used.png", OshiBanner.Width, OshiBanner.Height, Key("banner"), (easel, letterer) => OshiBanner.Draw(easel, letterer, [], "Ready!", "star"));
+        yield return new("UI/sp_oshi_used.png", OshiBanner.Width, OshiBanner.Height, Key("banner"), (easel, letterer) => OshiBanner.Draw(easel, letterer, [], "star"));
     }
 
     /// <summary>The larger pictures in which cards of the start decks appear: the tutorial's and the home's.</summary>
@@ -37,6 +37,15 @@ static partial class PrintList
         foreach (var (name, width, draw) in Posters.All)
             yield return new($"ui/home/{name}.jpg", width, Posters.Height, key, (easel, letterer) => draw(new(easel, letterer, cast, new(easel, letterer, cast, byNumber))));
     }
+
+    static IEnumerable<Sheet> Products(string content, Cast cast, List<PrintedCard> cards) => Product.Load(content).Select(product =>
+    {
+        if (!ProductPath().IsMatch(product.Image)) throw new InvalidDataException($"Product {product.Code} names a picture outside the products' folder: {product.Image}");
+        var shown = cards.Where(card => card.Definition.Expansion == product.Title).DistinctBy(card => card.Definition.CardNumber).ToList();
+        if (shown.Count == 0) throw new InvalidDataException($"No card's expansion is \"{product.Title}\", the title of product {product.Code}.");
+        var picture = new ProductPicture(product, cast, shown);
+        return new Sheet(product.Image, ProductPicture.Width, ProductPicture.Height, Key(picture.Ingredients), picture.Draw);
+    });
 
     /// <summary>What belongs to one talent: her playmat, her emblem and the banner of her SP skill.</summary>
     static IEnumerable<Sheet> Belongings(Recipe talent, Cast cast)
@@ -54,7 +63,7 @@ static partial class PrintList
             easel.At(64, 64, 0.58f, 0, () => Emblems.Jewel(easel, talent.Emblem, people[0].Outfit.Accent)));
         yield return new($"ui/frames/{slug}.png", 1120, 420, key, (easel, _) => Skin.NameFrame(easel, people[0] with { Emblem = talent.Emblem }));
         yield return new($"UI/SpOshiMarkers/{slug}.png", OshiBanner.Width, OshiBanner.Height, key, (easel, letterer) =>
-            OshiBanner.Draw(easel, letterer, people, talent.Name, talent.Emblem));
+            OshiBanner.Draw(easel, letterer, people, talent.Emblem));
     }
 
     /// <summary>Every talent on white, to judge her by; these are looked at and not printed.</summary>
