@@ -59,7 +59,7 @@ public sealed class TurnTests
 
         var announced = false;
         table.Scene.Prompt.Press();
-        MatchTable.Until(() => (announced |= State.TurnNumber == 2 && table.Scene.Prompt.Text.Contains("veska Power")) || State.TurnNumber == 3, frame: 1);
+        MatchTable.Until(() => (announced |= State.TurnNumber == 2 && table.Scene.Prompt.Text.Contains("oshi")) || State.TurnNumber == 3, frame: 1);
         Assert.Equal(holds, announced);
     }
 
