@@ -2,6 +2,7 @@ using System.Collections;
 using VeskaTcg.Engine.Core;
 using VeskaTcg.Engine.Network;
 using VeskaTcg.Platform;
+using VeskaTCG.Board;
 using VeskaTCG.Decks;
 using VeskaTCG.Localization;
 using VeskaTCG.Online;
@@ -162,7 +163,8 @@ public sealed partial class TurnController
         yield return ShowResult(message, won);
 
         if (TutorialRun.Active) yield return FinishTutorial();
-        else pauseMenu?.ReturnToMenu(message);
+        // The menus don't say again what the player has just read.
+        else pauseMenu?.ReturnToMenu(matchResult is null ? message : null);
     }
 
     IEnumerator ShowResult(string message, bool won)
@@ -174,6 +176,8 @@ public sealed partial class TurnController
         try
         {
             matchResult.Show(Loc.T(won ? "board.result_win" : "board.result_lose"), message, won);
+            var rival = state.Opponent(local);
+            matchResult.ShowOshis(local.Oshi?.Definition, rival.Oshi?.Definition, won ? PlayerSide.Player : state.Result == WinOf(rival) ? PlayerSide.Opponent : null);
             while (!closed && matchResult.IsShowing) yield return null;
         }
         finally

@@ -79,5 +79,5 @@ public sealed class CosmeticsTests : IDisposable
         App.Step();
     }
 
-    static List<Node> Tiles() => [.. Panel.Find("Grid")!.Children.Where(child => child.Name == "CosmeticTile")];
+    static List<Node> Tiles() => [.. Panel.Find("Grid")!.Children.Where(child => child.IsAlive() && child.Name == "CosmeticTile")];
 }
