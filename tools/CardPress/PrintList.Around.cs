@@ -31,7 +31,7 @@ static partial class PrintList
     {
         var shown = cards.Where(card => card.Definition.CardNumber is { } number && (number.StartsWith("qSD0") || number.StartsWith("qY0"))).ToList();
         var byNumber = shown.DistinctBy(card => card.Definition.CardNumber).ToDictionary(card => card.Definition.CardNumber!);
-        var key = Key([.. byNumber.Values.Select(card => card.Row), cast.Describe(cast.All)]);
+        var key = Key([.. byNumber.Values.Select(card => card.Ingredients), cast.Describe(cast.All)]);
         foreach (var name in Lessons.Names)
             yield return new($"ui/tutorial/{name}.jpg", Lessons.Width, Lessons.Height, key, (easel, letterer) => new Lessons(easel, letterer, new(easel, letterer, cast, byNumber)).Draw(name));
         foreach (var (name, width, draw) in Posters.All)

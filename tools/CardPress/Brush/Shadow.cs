@@ -7,7 +7,30 @@ static class Shadow
 {
     const int Shrink = 4;
 
+    static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear);
+
     public static void Draw(SKCanvas canvas, SKPicture figure, int width, int height, SKColor colour, float softness = 9, float fall = 5)
+    {
+        using var image = Blurred(figure, width, height, colour, softness);
+        canvas.DrawImage(image, new SKRect(0, fall, width, height + fall), Smooth);
+    }
+
+    /// <summary>A white margin around a figure, as if it were cut out of paper, and that paper's hard shadow.</summary>
+    public static void Cutout(SKCanvas canvas, SKPicture figure, int width, int height, SKColor shade)
+    {
+        using var image = Blurred(figure, width, height, SKColors.White, 7);
+        Harden(shade, 13);
+        Harden(SKColors.White, 0);
+
+        void Harden(SKColor colour, float offset)
+        {
+            using var edge = SKColorFilter.CreateColorMatrix([0, 0, 0, 0, colour.Red / 255f, 0, 0, 0, 0, colour.Green / 255f, 0, 0, 0, 0, colour.Blue / 255f, 0, 0, 0, 26, -2.4f]);
+            using var paint = new SKPaint { ColorFilter = edge };
+            canvas.DrawImage(image, SKRect.Create(offset, offset, width, height), Smooth, paint);
+        }
+    }
+
+    static SKImage Blurred(SKPicture figure, int width, int height, SKColor colour, float softness)
     {
         using var small = SKSurface.Create(new SKImageInfo(width / Shrink, height / Shrink));
         using var tint = SKColorFilter.CreateBlendMode(colour, SKBlendMode.SrcIn);
@@ -17,7 +40,6 @@ static class Shadow
         small.Canvas.Scale(1f / Shrink);
         small.Canvas.DrawPicture(figure);
         small.Canvas.Restore();
-        using var image = small.Snapshot();
-        canvas.DrawImage(image, new SKRect(0, fall, width, height + fall), new SKSamplingOptions(SKFilterMode.Linear));
+        return small.Snapshot();
     }
 }

@@ -114,7 +114,7 @@ sealed class Picture(Easel easel, Cast cast, PrintedCard card, SKColor kind)
         }
 
         var scale = height / 430;
-        figure((width / 2) - 90, height - (210 * scale), scale, named, Staging.PoseFor(card, named) with { Gesture = Gesture.None, Turn = 0.6f });
+        figure((width / 2) - 90, height - (210 * scale), scale, named, Staging.PoseFor(card, named, Staging.ShotFor(card)) with { Gesture = Gesture.None, Turn = 0.6f, Flipped = false });
         Stand((width / 2) + 165, height - 140, 1.32f, () => painter.Draw(thing));
     }
 
