@@ -148,10 +148,7 @@ abstract class CardFace(Easel easel, Letterer letterer, Cast cast, PrintedCard c
     /// <summary>Draws a portrait so that it stands out from the scene: one soft light for the whole figure, and a rim around it.</summary>
     protected void Figure(float x, float y, float scale, Recipe recipe, Pose pose, Rim rim, float degrees = 0)
     {
-        using var recorder = new SKPictureRecorder();
-        using (var sketch = new Easel(recorder.BeginRecording(new SKRect(0, 0, Width, Height))))
-            sketch.At(x, y, scale, degrees, () => new PortraitPainter(sketch, recipe, pose).Draw());
-        using var figure = recorder.EndRecording();
+        using var figure = Easel.Sketch(Width, Height, sketch => sketch.At(x, y, scale, degrees, () => new PortraitPainter(sketch, recipe, pose).Draw()));
         if (rim == Rim.Cutout)
             Shadow.Cutout(Canvas, figure, Width, Height, Paints.Main.At(0.62f));
         else

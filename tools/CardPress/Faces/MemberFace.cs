@@ -73,7 +73,7 @@ sealed class MemberFace(Easel easel, Letterer letterer, Cast cast, PrintedCard c
             talents = [Extras.Stranger(Card.Name)];
         var lead = Staging.Dressed(Card, talents[0]);
         var scene = Staging.SceneFor(Card);
-        var paint = Blooms == 0 ? Card.InTurn(8, Backdrop.Inks) : SceneColor(lead);
+        var paint = Golden ? OwnColor(lead) : Card.InTurn(8, Backdrop.InksBehind(lead.Hair.Color));
         var backdrop = new Backdrop(Easel, Width, Height, paint, lead.Outfit.Accent, lead.Emblem, Card.Seed);
         backdrop.Draw(scene);
         if (Card.Finish == Finish.Precious)
@@ -91,7 +91,7 @@ sealed class MemberFace(Easel easel, Letterer letterer, Cast cast, PrintedCard c
     }
 
     /// <summary>White and colourless cards borrow the talent's own strongest paint, or their scenes would be grey.</summary>
-    SKColor SceneColor(Recipe lead)
+    SKColor OwnColor(Recipe lead)
     {
         if (Card.Color is not (CardColor.White or CardColor.Colorless))
             return Paints.Main.Mix(lead.Outfit.Main, 0.25f);

@@ -59,11 +59,11 @@ sealed partial class Backdrop
         for (var band = 0; band < 2; band++)
         {
             var colour = band == 0 ? Lamps[2] : Neon(0);
-            for (var x = 0; x < width; x += 14)
+            for (var x = 0; x < width; x += 5)
             {
                 var foot = 250 + (band * 190) + (MathF.Sin((x / 110f) + (band * 2.2f)) * 56) - (x * 0.14f);
-                var top = foot - Next(150, 230);
-                Fill(new SKRect(x, top, x + 14, foot), colour.Fade(0), colour.Fade(0.8f), top, foot);
+                var top = foot - 190 - (MathF.Sin(x / 17f) * 26);
+                Fill(new SKRect(x, top, x + 5, foot), colour.Fade(0), colour.Fade(0.8f), top, foot);
             }
         }
     }

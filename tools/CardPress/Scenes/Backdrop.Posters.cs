@@ -8,12 +8,19 @@ namespace VeskaTcg.Tools.CardPress.Scenes;
 sealed partial class Backdrop
 {
     /// <summary>The paints that posters are printed in; neighbours differ most.</summary>
-    public static readonly SKColor[] Inks =
+    static readonly SKColor[] Inks =
         [new(0xF2, 0x5C, 0x8E), new(0x2C, 0xB8, 0xE8), new(0xFF, 0xC4, 0x1E), new(0x9A, 0x6C, 0xF0), new(0x30, 0xC8, 0x8C), new(0xFF, 0x80, 0x3C), new(0x58, 0x86, 0xF8)];
 
-    SKColor Paper => main.At(0.95f, 0.3f);
+    /// <summary>The inks from which something of this colour stands out.</summary>
+    public static SKColor[] InksBehind(SKColor colour)
+    {
+        colour.ToHsv(out var hue, out var saturation, out _);
+        return [.. Inks.Where(ink => saturation < 25 || Math.Abs(Math.IEEERemainder(ink.Hue - hue, 360)) > 28)];
+    }
 
-    SKColor Print => main.At(0.82f, 0.85f);
+    SKColor Paper => main.At(0.96f, 0.26f);
+
+    SKColor Print => main.At(Math.Max(0.82f, main.Lightness() + 0.03f), 0.85f);
 
     void Grid(float step, float degrees, Action<int, int> draw) => easel.At(width / 2, 280, 1, degrees, () =>
     {
@@ -86,7 +93,7 @@ sealed partial class Backdrop
     void Pop()
     {
         Wash(Print, Print);
-        Grid(44, 45, (_, _) => easel.Dot(0, 0, 8, main.At(0.74f)));
+        Grid(44, 45, (_, _) => easel.Dot(0, 0, 8, Print.Shade(0.6f)));
         easel.Fill(Spikes(14, 400, 270), accent.At(0.9f, 0.7f));
         easel.Fill(Spikes(14, 330, 230), SKColors.White);
 

@@ -27,6 +27,11 @@ sealed partial class PortraitPainter
         new(0, -12, 0, -24, 34), new(-9, -34, -11, -70, 12.5f), new(2, -36, 2, -24, 12), new(12, -32, 10, -21, 11), new(-14, -14, 2, -18, 12),
     ];
 
+    static readonly Finger[] Cupped =
+    [
+        new(0, -12, 0, -24, 32), new(12, -32, 9, -55, 10.5f), new(5, -36, 0, -64, 11.5f), new(-3, -36, -8, -66, 11.5f), new(-10, -34, -16, -60, 11.5f), new(-10, -12, -24, -30, 12),
+    ];
+
     void Hands()
     {
         BusyArms(Forearm);

@@ -9,7 +9,7 @@ sealed partial class PortraitPainter
     static readonly SKColor Grip = new(0x3C, 0x3A, 0x52);
 
     /// <summary>Her accent, bright enough to show against any clothes.</summary>
-    SKColor Candy => Accent.At(0.76f, 1.15f);
+    SKColor Candy => Accent.At(Math.Clamp(Accent.Lightness() + 0.03f, 0.7f, 0.88f), 1.1f);
 
     void PropBehind()
     {
@@ -23,7 +23,7 @@ sealed partial class PortraitPainter
         switch (pose.Gesture)
         {
             case Gesture.Treasure:
-                Charm(0, 222, 0.56f);
+                Charm(0, 226, 0.6f);
                 break;
             case Gesture.Conjure:
                 Charm(226, 122, 0.62f);
@@ -56,7 +56,7 @@ sealed partial class PortraitPainter
     void Charm(float x, float y, float size)
     {
         easel.Glow(x, y, 190 * size, new SKColor(0xFF, 0xFA, 0xDC, 0xF0));
-        easel.At(x, y, size, 8, () => Emblems.Jewel(easel, recipe.Emblem, Candy));
+        easel.At(x, y, size, 8, () => Emblems.Jewel(easel, recipe.Emblem, Candy.Light(0.7f)));
         foreach (var (across, down, small) in new[] { (-70, -48, 0.17f), (66, -62, 0.12f), (78, 18, 0.09f) })
             easel.At(x + across, y + down, small, 0, () => Emblems.Draw(easel, "spark", SKColors.White));
     }
@@ -75,10 +75,10 @@ sealed partial class PortraitPainter
         easel.BothSides(() =>
         {
             easel.Shape("0,-36! 40,-62 90,-64! 90,40! 0,60!", White);
-            easel.Shape("0,-30! 100,-54! 100,54! 0,76!", Accent.At(0.56f));
+            easel.Shape("0,-30! 100,-54! 100,54! 0,76!", Accent.At(Accent.Lightness() > 0.72f ? 0.86f : 0.56f));
         });
         easel.Line("0,-28 0,74", Gold, 7);
-        easel.At(-46, 6, 0.26f, 10, () => Emblems.Draw(easel, recipe.Emblem, Gold));
+        easel.At(-46, 6, 0.26f, 10, () => Emblems.Draw(easel, recipe.Emblem, White));
     }
 
     void Balloon(float x, float y, float size, SKColor colour)

@@ -125,7 +125,7 @@ static class Staging
         {
             BloomLevel.First => Restyled(card, recipe) with
             {
-                Outfit = card.InTurn<OutfitRecipe>(5, [own, own with { Main = own.Accent.At(0.8f, 0.75f), Second = Ivory, Accent = own.Main }, own with { Main = Ivory, Second = own.Main }]) with { Cut = card.InTurn(4, DayClothes) },
+                Outfit = card.InTurn<OutfitRecipe>(5, [own, own with { Main = own.Accent.At(0.88f, 0.65f), Second = Ivory, Accent = own.Main }, own with { Main = Ivory, Second = own.Main }]) with { Cut = card.InTurn(4, DayClothes) },
             },
             BloomLevel.Second => recipe with
             {

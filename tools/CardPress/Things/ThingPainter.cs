@@ -17,6 +17,11 @@ sealed partial class ThingPainter(Easel easel, SKColor main, SKColor second, SKC
     static readonly Dictionary<string, Action<ThingPainter>> Things = new()
     {
         ["pc"] = painter => painter.Computer(),
+        ["laptop"] = painter => painter.Laptop(),
+        ["oldpc"] = painter => painter.OldComputer(),
+        ["monitors"] = painter => painter.Monitors(),
+        ["tower"] = painter => painter.Tower(),
+        ["buddy"] = painter => painter.Buddy(),
         ["microphone"] = painter => painter.Microphone(),
         ["pen"] = painter => painter.Pen(),
         ["penlight"] = painter => painter.Penlight(),
@@ -69,6 +74,11 @@ sealed partial class ThingPainter(Easel easel, SKColor main, SKColor second, SKC
         ["cards"] = painter => painter.Cards(),
         ["mace"] = painter => painter.Mace(),
         ["pot"] = painter => painter.Pot(),
+        ["cocktail"] = painter => painter.Cocktail(),
+        ["mirror"] = painter => painter.Mirror(),
+        ["stars"] = painter => painter.Trio("star", Gold),
+        ["feathers"] = painter => painter.Trio("feather", White),
+        ["notes"] = painter => painter.Trio("note", Gold),
     };
 
     public static IReadOnlyCollection<string> Known => Things.Keys;
