@@ -16,7 +16,7 @@ public static class MatchHistory
 
     const string DateFormat = "yyyy-MM-ddTHH:mm";
 
-    static readonly SavedFile<Wrapper> File = new(() => Path, nameof(MatchHistory));
+    static readonly SavedFile<Wrapper> File = new(() => Path, nameof(MatchHistory), "files.history");
     static List<Entry>? all;
     static Entry? current;
 
@@ -74,20 +74,23 @@ public static class MatchHistory
         var matches = all ?? Load();
         matches.Insert(0, entry);
         if (matches.Count > Max) matches.RemoveRange(Max, matches.Count - Max);
-        File.Write(new() { Matches = matches });
+        File.WriteOrTell(new() { Matches = matches });
         Finished?.Invoke(entry);
         return entry;
     }
 
     /// <summary>Puts a copy of a deck from the history among the player's own. None when there is no room for it.</summary>
-    public static SavedDeck? CopyToBuilder(SavedDeck? deck)
+    /// <param name="deck">The deck to copy.</param>
+    /// <param name="written">False when the copy will be gone with the program.</param>
+    public static SavedDeck? CopyToBuilder(SavedDeck? deck, out bool written)
     {
+        written = false;
         if (deck is null) return null;
         var copy = deck.Clone();
         copy.Id = SavedDeck.NewId();
         if (!DeckStorage.CanAdd(copy)) return null;
         copy.Name = (string.IsNullOrEmpty(deck.Name) ? "Deck" : deck.Name) + " (copy)";
-        DeckStorage.Save(copy);
+        written = DeckStorage.Save(copy);
         return copy;
     }
 

@@ -119,15 +119,17 @@ public sealed partial class DeckBuilderFlow : Component
             Oshi = deck.ArtOf(deck.OshiCardNumber),
             Deck = deck,
             Chosen = () => EditDeck(deck),
-            Deleted = () =>
-            {
-                DeckStorage.Delete(deck.Id);
-                ShowDeckList(keepPage: true);
-            },
+            Deleted = () => Delete(deck),
             Actions = [(Loc.T("common.edit"), () => EditDeck(deck)), (Loc.T("builder.copy_code"), () => CopyCode(deck))],
         }), NewDeck, keepPage);
         DeckShelf.TurnTo(justStored);
         justStored = null;
+    }
+
+    internal void Delete(SavedDeck deck)
+    {
+        if (!DeckStorage.Delete(deck.Id)) Notice(Loc.T("builder.not_deleted", deck.Name));
+        ShowDeckList(keepPage: true);
     }
 
     /// <summary>Fills the shelf while the scene is still being prepared.</summary>
