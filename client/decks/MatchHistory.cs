@@ -10,8 +10,11 @@ public static class MatchHistory
 {
     public const string Win = "win";
     public const string Lose = "lose";
+    public const string Draw = "draw";
     public const string Left = "left";
     public const int Max = 50;
+
+    const string DateFormat = "yyyy-MM-ddTHH:mm";
 
     static readonly SavedFile<Wrapper> File = new(() => Path, nameof(MatchHistory), "files.history");
     static List<Entry>? all;
@@ -30,6 +33,11 @@ public static class MatchHistory
 
     public static void Reload() => Load();
 
+    public static string WriteDate(DateTime moment) => moment.ToString(DateFormat, CultureInfo.InvariantCulture);
+
+    public static DateTime? ReadDate(string? date) =>
+        DateTime.TryParseExact(date, DateFormat, CultureInfo.InvariantCulture, DateTimeStyles.None, out var moment) ? moment : null;
+
     /// <summary>A match begins. Without both decks it is not recorded.</summary>
     public static void Begin(SavedDeck? player, SavedDeck? opponent, string? opponentName, bool online)
     {
@@ -37,7 +45,7 @@ public static class MatchHistory
         Volatile.Write(ref current, player is null || opponent is null ? null : new()
         {
             Id = SavedDeck.NewId(),
-            Date = Clock.Now.ToString("yyyy-MM-ddTHH:mm", CultureInfo.InvariantCulture),
+            Date = WriteDate(Clock.Now),
             Online = online,
             OpponentName = string.IsNullOrEmpty(opponentName) ? opponent.Name : opponentName,
             PlayerDeck = player.Clone(),

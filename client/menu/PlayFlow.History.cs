@@ -26,6 +26,7 @@ public sealed partial class PlayFlow
         {
             MatchHistory.Win => ("#F4D27A", "history.win"),
             MatchHistory.Lose => ("#FF8FB8", "history.lose"),
+            MatchHistory.Draw => ("#B8C0D8", "history.draw"),
             _ => ("#B8C0D8", "history.left"),
         };
         return $"<color={color}>{Loc.T(key)}</color> {Loc.T("history.vs", match.OpponentName)}";
