@@ -20,7 +20,10 @@ public static class BuiltInAssets
     public static string? Text(string name) => Decoded(Bytes(name));
 
     /// <summary>A picture, compiled in or drawn by the card press.</summary>
-    public static Sprite? Sprite(string name) => Noted(name, Compiled(name) ?? Pressed(name + ".png")) is { } picture ? new(Texture.Decode(picture, name)) : null;
+    public static Sprite? Sprite(string name) => Noted(name, SpriteIfAny(name));
+
+    /// <summary>A picture that need not be there, because another can stand in for it.</summary>
+    public static Sprite? SpriteIfAny(string name) => (Compiled(name) ?? Pressed(name + ".png")) is { } picture ? new(Texture.Decode(picture, name)) : null;
 
     /// <summary>A list that goes with such pictures.</summary>
     public static string? List(string name) => Decoded(Noted(name, Compiled(name) ?? Pressed(name + ".json")));

@@ -70,12 +70,19 @@ public static class Fonts
         }
         return
         [
-            .. Directory.EnumerateFiles(Folder, "*.?tf").Order(StringComparer.Ordinal)
-                .Select(file => SKTypeface.FromFile(file)).OfType<SKTypeface>()
+            .. Directory.EnumerateFiles(Folder).Where(file => Path.GetExtension(file) is ".ttf" or ".otf").Order(StringComparer.Ordinal)
+                .Select(Open).OfType<SKTypeface>()
                 .GroupBy(typeface => typeface.FamilyName)
                 .Select(family => (Regular: Nearest(family, SKFontStyleWeight.Normal), Bold: Nearest(family, SKFontStyleWeight.Bold)))
                 .OrderBy(family => Rank(family.Regular, Preferred)),
         ];
+
+        static SKTypeface? Open(string file)
+        {
+            var typeface = SKTypeface.FromStream(File.OpenRead(file));
+            if (typeface is null) Log.Error($"The font {file} can't be read");
+            return typeface;
+        }
 
         static SKTypeface Nearest(IEnumerable<SKTypeface> family, SKFontStyleWeight weight) =>
             family.MinBy(typeface => Math.Abs(typeface.FontWeight - (int)weight))!;

@@ -9,12 +9,13 @@ namespace VeskaTCG.View;
 public static class CardSymbolAssets
 {
     public const string Root = "UI/CardSymbols/";
+    const string Shared = "shared/";
 
     static readonly Dictionary<string, Sprite?> loaded = new(StringComparer.Ordinal);
 
     /// <summary>A sign by its key, in the player's language where it has words.</summary>
     public static Sprite? Get(string? key) => string.IsNullOrEmpty(key) ? null
-        : Load("shared/" + key) ?? Load((Loc.Current == Lang.Ja ? "ja/" : "en/") + key);
+        : Load(Shared + key) ?? Load((Loc.Current == Lang.Ja ? "ja/" : "en/") + key);
 
     public static Sprite? Energy(CardColor color) => Get(EnergyKey(color));
 
@@ -37,7 +38,8 @@ public static class CardSymbolAssets
 
     static Sprite? Load(string path)
     {
-        if (!loaded.TryGetValue(path, out var sprite)) loaded[path] = sprite = BuiltInAssets.Sprite(Root + path);
+        if (!loaded.TryGetValue(path, out var sprite))
+            loaded[path] = sprite = path.StartsWith(Shared, StringComparison.Ordinal) ? BuiltInAssets.SpriteIfAny(Root + path) : BuiltInAssets.Sprite(Root + path);
         return sprite;
     }
 }
