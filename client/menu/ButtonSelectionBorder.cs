@@ -3,7 +3,7 @@ using VeskaTcg.Platform;
 
 namespace VeskaTCG.Menu;
 
-/// <summary>The light behind a button: a nearly white body of its size, fading outwards.</summary>
+/// <summary>The light around a button: nearly white at its edge, fading outwards. It has no middle, which would show through a clear button.</summary>
 public sealed class ButtonSelectionBorder : Triangles
 {
     const int CornerPoints = 13;
@@ -36,10 +36,6 @@ public sealed class ButtonSelectionBorder : Triangles
         if (Math.Min(body.Width, body.Height) < SmallestBody) return;
         var radius = CornerRadius(body.Size);
         var (shade, soft) = (Whiten(0.85f), Whiten(0.25f));
-
-        var middle = shape.AddVertex(body.Center, shade.WithAlpha(0.95f));
-        var rim = Ring(shape, body, radius, -1, shade.WithAlpha(0.95f));
-        for (var i = 0; i < OutlinePoints; i++) shape.AddTriangle(middle, rim + i, rim + (i + 1) % OutlinePoints);
 
         Band(shape, body, radius, (-1, shade.WithAlpha(0.95f)), (0.13f * spread, soft.WithAlpha(0.8f)));
         Band(shape, body, radius, (0.13f * spread, soft.WithAlpha(0.8f)), (0.4f * spread, Color.WithAlpha(0.4f)));

@@ -1,11 +1,13 @@
+using System.Numerics;
 using VeskaTcg.Platform;
+using VeskaTCG.View;
 
 namespace VeskaTCG.Menu;
 
 /// <summary>Lights a button from behind while it is pointed at, held, selected, chosen, or can be used to go on.</summary>
 public sealed class ButtonSelectionFeedback : Component
 {
-    static readonly Color AvailableLight = new(0.12f, 0.55f, 1);
+    const float SlimmestLight = 7;
 
     Button? button;
     ButtonSelectionBorder? aura;
@@ -120,17 +122,39 @@ public sealed class ButtonSelectionFeedback : Component
         if (halo.Parent != Node.Parent) halo.SetParent(Node.Parent);
         if (halo.Index >= Node.Index) halo.Index = Node.Index;
         var size = Node.Rect.Size;
-        var margin = Math.Clamp(Math.Min(size.X, size.Y) / 2, 18, 36);
+        var margin = Math.Min(Math.Clamp(Math.Min(size.X, size.Y) / 2, 18, 36), RoomForLight());
         (halo.AnchorMin, halo.AnchorMax, halo.Pivot) = (Anchor.Center, Anchor.Center, Anchor.Center);
         (halo.Rotation, halo.Scale) = (Node.Rotation, Node.Scale);
         var center = Node.Parent!.FromWorld(Node.ToWorld(new(Node.Rect.Center, 0)));
-        halo.Position = new System.Numerics.Vector2(center.X, center.Y) - Node.Parent.Rect.Center;
-        halo.Size = size + new System.Numerics.Vector2(2 * margin);
+        halo.Position = new Vector2(center.X, center.Y) - Node.Parent.Rect.Center;
+        halo.Size = size + new Vector2(2 * margin);
 
         var proportion = size.X / Math.Max(1, size.Y);
         var round = button!.Target is Picture { PreserveAspect: true } && proportion is > 0.8f and < 1.2f;
-        aura!.Configure(available ? AvailableLight : OppositeOfTheme(), round, margin);
+        aura!.Configure(available ? Style.Act : OppositeOfTheme(), round, margin);
         aura.Enabled = true;
+    }
+
+    /// <summary>The light has faded half way to the next button, so that two lights don't run into one.</summary>
+    float RoomForLight()
+    {
+        var own = AreaOf(Node);
+        var nearest = float.MaxValue;
+        var siblings = Node.Parent!.Children;
+        for (var i = 0; i < siblings.Count; i++)
+        {
+            if (siblings[i] == Node || !siblings[i].Active || siblings[i].Get<ButtonFace>() is null) continue;
+            var other = AreaOf(siblings[i]);
+            var apart = Vector2.Max(other.Min - own.Max, own.Min - other.Max);
+            if (Math.Max(apart.X, apart.Y) is >= 0 and var gap) nearest = Math.Min(nearest, gap);
+        }
+        return Math.Max(SlimmestLight, MathF.Round(0.7f * nearest));
+
+        static Rect AreaOf(Node node)
+        {
+            var corner = node.Parent!.FromWorld(node.ToWorld(new(node.Rect.Min, 0)));
+            return new(new(corner.X, corner.Y), node.Rect.Size);
+        }
     }
 
     static Color OppositeOfTheme() => Color.FromHsv((ThemeAccent().ToHsv().Hue + 0.5f) % 1, 0.8f, 1);

@@ -13,7 +13,6 @@ public sealed partial class SelectedTalentTheme
 {
     const string CardFrame = "ThemeCardFrame";
     const string Arrow = "ThemeArrow";
-    const float TileHeight = 140;
 
     static readonly Color PlainSurface = new(0.05f, 0.045f, 0.09f);
     static readonly Color DeckSurface = new(0.025f, 0.04f, 0.09f);
@@ -66,7 +65,7 @@ public sealed partial class SelectedTalentTheme
         if (!originals.ContainsKey(image) && button && image.Color.A == 0 || panel.Name == "Art" && image is { PreserveAspect: true, Sprite: not null }) return;
 
         if (!originals.TryGetValue(image, out var usual)) originals[image] = usual = new(image.Sprite, image.Color, image.PixelsPerUnitMultiplier);
-        var kind = KindOf(panel, button, usual);
+        var kind = KindOf(panel, button);
         var icon = kind is Kind.Settings or Kind.Arrow or Kind.NewDeck;
         var role = kind switch
         {
@@ -79,6 +78,8 @@ public sealed partial class SelectedTalentTheme
             _ => "Window",
         };
         var sprite = themed ? TalentThemeAssets.For(role, button && kind != Kind.Panel, image) : icon ? usual.Sprite : MenuSkin.Round ?? usual.Sprite;
+        // The built-in theme has no picture for a line to write in: its panel's would lose its corners at that height.
+        if (input && TalentThemeAssets.Key == ThemePacks.BuiltinKey && !SectionThemeAssets.Owns(sprite)) (sprite, themed) = (usual.Sprite, false);
         (image.Sprite, image.Type, image.PreserveAspect) = (sprite, icon ? PictureType.Simple : PictureType.Sliced, icon);
         image.Get<Outline>()?.Enabled = !themed;
         image.PixelsPerUnitMultiplier = kind == Kind.Deck ? 5.5f : themed ? EdgesFor(sprite, image.Node, button && kind != Kind.Panel, kind == Kind.Main || panel.Name == "Btn_Friends") : usual.Pixels;
@@ -110,7 +111,7 @@ public sealed partial class SelectedTalentTheme
         Panels.Contains(node.Name) || node.Name.EndsWith("Panel", StringComparison.Ordinal) || node.Name == "Menu" && IsUnder<PauseMenuView>(node)
         || node.Name == "Toast" && IsUnder<RoomInviteInbox>(node) || node.Name == "Strip" && IsUnder<NoticeOverlay>(node);
 
-    static Kind KindOf(Node element, bool button, PlainLook usual) => element.Name switch
+    static Kind KindOf(Node element, bool button) => element.Name switch
     {
         // With room for a word it is a button like any other.
         "Btn_Options" when element.Width < 2 * element.Height => Kind.Settings,
@@ -118,9 +119,9 @@ public sealed partial class SelectedTalentTheme
         "Tile_New" => Kind.NewDeck,
         var name when SectionThemeAssets.IsDeckButton(name) => Kind.Deck,
         // What goes on with the game stands out in every theme.
-        var name when MainButtons.Contains(name) || button && usual.Color == Style.Act => Kind.Main,
+        var name when MainButtons.Contains(name) || button && element.Get<ButtonFace>() is { Accent: true } => Kind.Main,
         // What is as high as a card is a tile, and has no ends to keep.
-        _ => button && element.Height < TileHeight ? Kind.Button : Kind.Panel,
+        _ => button && element.Height < ButtonFace.TileHeight ? Kind.Button : Kind.Panel,
     };
 
     void PaintArrow(Picture image, bool themed)
