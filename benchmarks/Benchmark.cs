@@ -25,6 +25,14 @@ abstract class Benchmark : IDisposable
         return Stopwatch.GetElapsedTime(start).TotalMilliseconds;
     }
 
+    /// <summary>What the work costs all cores together, which stays nearly the same however busy the machine is.</summary>
+    protected static double ProcessorMilliseconds(Action work)
+    {
+        var before = Environment.CpuUsage.TotalTime;
+        work();
+        return (Environment.CpuUsage.TotalTime - before).TotalMilliseconds;
+    }
+
     /// <summary>For work too short to be timed once: the time of one among many.</summary>
     protected static double Microseconds(int times, Action work) =>
         1000 / (double)times * Milliseconds(() =>

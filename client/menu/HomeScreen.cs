@@ -1,6 +1,7 @@
 using VeskaTcg.Platform;
 using VeskaTCG.Data;
 using VeskaTCG.Localization;
+using VeskaTCG.Qa;
 using VeskaTCG.Settings;
 using VeskaTCG.View;
 
@@ -9,8 +10,7 @@ namespace VeskaTCG.Menu;
 /// <summary>The home: a stage whose screens lead into the game.</summary>
 static class HomeScreen
 {
-    static readonly string[] Pictures =
-        ["ui/playmats/amrisel.jpg", "ui/playmats/brelusa_idravela.jpg", "ui/playmats/celvanti_fastrova.jpg", "", "ui/playmats/krosivel_teskavel.jpg"];
+    static readonly string?[] Pictures = ["ui/home/versus.jpg", "ui/home/multiplayer.jpg", "ui/home/decks.jpg", null, "ui/home/concert.jpg"];
 
     public static void Build(MenuScene scene, PlayFlow play, MetaDecksFlow meta)
     {
@@ -23,7 +23,7 @@ static class HomeScreen
         {
             (stage.StageCamera, stage.StageRoot, stage.Flash) = (camera, model.Root, flash.Add<Group>());
             (stage.ScreenRenderers, stage.ScreenTargets) = (model.Screens, [.. model.Screens.Select(display => display.Node.Parent)]);
-            stage.ScreenTextures = [.. Pictures.Select(LoadFigure)];
+            stage.ScreenTextures = [.. Pictures.Select(path => Load(path)?.Copy())];
             stage.ProductTextures = [.. ProductCatalog.All.Select(product => Load(product.image)?.Copy()).OfType<Texture>()];
         });
         var router = new Node("Router", screen).Add<MenuSceneRouter>(router => router.Stage = stage);
@@ -34,21 +34,13 @@ static class HomeScreen
         // The web edition has its way to the whole game there.
         if (MetaDecksFlow.HasAnything || WebDemo.Active)
         {
-            var decks = new Node("Btn_MetaDecks", screen).Place(Anchor.Bottom, new(0, 256), new(420, 60)).AddButton(out var caption, 22, Style.Panel);
+            var decks = new Node("Btn_MetaDecks", screen).Place(Anchor.Bottom, new(0, 284), new(420, 56)).AddButton(out var caption, 22);
             caption.Node.Add<LocText>().SetKey("menu.meta");
             decks.Click = meta.Open;
         }
         AddBar(scene, screen, router, play);
+        new Node("Version", screen).Place(Anchor.BottomRight, new(-28, 24), new(200, 28)).Write(Style.Small, TextAlignment.LowerRight, Style.Muted).Node.Add<VersionLabel>();
         AddOptions(scene);
-
-        // Playmats are wider than the screens, and who is on them stands at their right end.
-        static Texture? LoadFigure(string path)
-        {
-            const float Aspect = 1.6f;
-            if (Load(path) is not { } playmat) return null;
-            var width = MathF.Min(playmat.Width, playmat.Height * Aspect);
-            return playmat.Cut(new(playmat.Width - width, 0, width, playmat.Height), 1024, (int)(1024 * playmat.Height / width));
-        }
 
         static Texture? Load(string? path) => string.IsNullOrEmpty(path) ? null : CardArtLibrary.GetByRelativePath(path)?.Texture;
 
@@ -58,9 +50,8 @@ static class HomeScreen
             if (!Scenes.Exists(target)) return;
             var node = new Node(name, screen);
             var band = new Node("Title", node);
-            band.Add<Picture>(picture => (picture.Sprite, picture.Type, picture.Color, picture.PointerTarget) = (SoftShape.Rectangle(Style.SmallCorner), PictureType.Sliced, Style.Night.WithAlpha(0.78f), false));
-            new Node("Rim", band).Stretch().Add<Picture>(rim => (rim.Sprite, rim.Type, rim.Color, rim.PointerTarget) = (SoftShape.Frame(Style.SmallCorner, 2.5f), PictureType.Sliced, Style.Act, false));
-            var title = band.Write(30, bold: true).Fit(12);
+            band.Add<Shadow>(shadow => (shadow.Color, shadow.Offset) = (Color.Black.WithAlpha(0.7f), new(0, -2)));
+            var title = band.Write(28, bold: true).Fit(12);
             band.Add<LocText>().SetKey(key);
             var graphic = node.Add<StageScreenGraphic>(graphic => (graphic.Surface, graphic.StageCamera, graphic.Title, graphic.Color) = (stage.ScreenAt(index), camera, title, Color.White.WithAlpha(0.2f)));
             node.Add<Button>(button =>
@@ -74,8 +65,8 @@ static class HomeScreen
     /// <summary>Everything smaller stands in one row below the stage.</summary>
     static void AddBar(MenuScene scene, Node screen, MenuSceneRouter router, PlayFlow play)
     {
-        var bar = new Node("Bar", screen).Place(Anchor.Bottom, new(0, 28), new(1500, 64));
-        bar.Add<RowLayout>(row => (row.Spacing, row.Alignment) = (20, Anchor.Center));
+        var bar = new Node("Bar", screen).Place(Anchor.Bottom, new(0, 24), new(1240, 58));
+        bar.Add<RowLayout>(row => (row.Spacing, row.Alignment) = (16, Anchor.Center));
         if (Scenes.Exists(MenuSceneNames.Tutorial)) Add("Btn_TutorialQuick", "menu.tutorial", router.OpenTutorial);
         if (!string.IsNullOrWhiteSpace(MenuSceneRouter.SetsPromoUrl)) Add("BtnProducts", "menu.products", router.OpenSetsPromo);
         Add("BtnHistory", "menu.history", play.OpenHistory);
@@ -84,7 +75,7 @@ static class HomeScreen
 
         void Add(string name, string key, Action click)
         {
-            var button = new Node(name, bar) { Size = new(250, 64) }.AddButton(out var caption, 22, Style.Panel);
+            var button = new Node(name, bar) { Size = new(230, 58) }.AddButton(out var caption, 22);
             caption.Node.Add<LocText>().SetKey(key);
             button.Click = click;
         }
@@ -99,14 +90,13 @@ static class HomeScreen
         var panel = OptionsPanelView.Create(layer, "Options");
         menu.LanguageRow = panel.AddButton("Options_LanguageRow", "options.language", menu.OpenLanguage).Node;
         if (FirstVisitGuides.AreOn) panel.AddButton(FirstVisitGuides.HelpButton, "guide.help", static () => { });
-        panel.AddButton("Options_Close", "common.close", menu.CloseOptions);
-        AddTesterRow(layer, menu);
+        if (TestingTools.Open is not null && !WebDemo.Active) AddTesterRow(panel.AddWideRow("Testers"), menu);
+        panel.AddButton("Options_Close", "common.close", menu.CloseOptions).SetAccent(true);
     }
 
     /// <summary>For testers only; everyone else sees nothing of it.</summary>
-    static void AddTesterRow(Node layer, MainMenuController menu)
+    static void AddTesterRow(Node row, MainMenuController menu)
     {
-        var row = new Node("Testers", layer).Place(Anchor.Bottom, new(0, 24), new(784, 52));
         var tools = new Node("TesterTools", row).Place(Anchor.Left, default, new(250, 52)).AddButton(out var caption, Style.Body);
         caption.Node.Add<LocText>().SetKey("options.tester");
         tools.Click = menu.OpenTesterTools;

@@ -63,16 +63,19 @@ public sealed unsafe partial class SdlWindow : IWindow, IClipboard, ILinkOpener,
     /// <summary>Drives the game frame by frame until it ends, and returns its exit code.</summary>
     public int Run()
     {
-        while (App.ExitCode is null)
-        {
-            var passed = WaitForFrame();
-            ReadEvents();
-            App.Step(passed);
-            if (IsHidden) continue;
-            Draw();
-            Present();
-        }
+        while (App.ExitCode is null) RunFrame();
         return App.ExitCode.Value;
+    }
+
+    /// <summary>Waits until a frame is due, lets the game take its step, and shows it.</summary>
+    public void RunFrame()
+    {
+        var passed = WaitForFrame();
+        ReadEvents();
+        App.Step(passed);
+        if (IsHidden) return;
+        Draw();
+        Present();
     }
 
     /// <summary>Draws what has changed in the tree, behind what is still shown.</summary>

@@ -20,18 +20,22 @@ static partial class PrintList
         foreach (var (file, talent, scene) in new[] { ("poscavel-vol8.jpg", "Arkenvo Poscavel", "night"), ("rulquinel-vol29.png", "Rulquinel Fiskaren", "galaxy"), ("dolu-vol35.png", "DOLu", "meadow") })
             yield return new($"ui/sleeves/{file}", CardFace.Width, CardFace.Height, Key(file, cast.Describe(cast.On(talent))), (easel, _) => Sleeve.Draw(easel, cast.On(talent)[0], scene));
         foreach (var (name, gesture, colour) in new[] { ("rock", Gesture.Fist, 0xFFE0566Au), ("paper", Gesture.Wave, 0xFF3F8FD8u), ("scissors", Gesture.Peace, 0xFFF0B030u) })
-            yield return new($"EffectRps/hand_{name}.png", 512, 512, Key(name), (easel, _) => Tokens.Hand(easel, gesture, new SKColor(colour)));
+            yield return new($"EffectRps/hand_{name}.png", 512, 512, Key(name), (easel, _) => HandSigns.Draw(easel, gesture, new SKColor(colour)));
+        yield return new("ui/home/logo.png", Logo.Width, Logo.Height, Key("logo"), Logo.Draw);
         yield return new("ui/menu_bg.png", Hall.Width, Hall.Height, Key("hall"), (easel, _) => Hall.Draw(easel));
         yield return new("UI/sp_oshi_used.png", OshiBanner.Width, OshiBanner.Height, Key("banner"), (easel, letterer) => OshiBanner.Draw(easel, letterer, [], "Ready!", "star"));
     }
 
-    static IEnumerable<Sheet> Tutorial(Cast cast, List<PrintedCard> cards)
+    /// <summary>The larger pictures in which cards of the start decks appear: the tutorial's and the home's.</summary>
+    static IEnumerable<Sheet> Illustrations(Cast cast, List<PrintedCard> cards)
     {
         var shown = cards.Where(card => card.Definition.CardNumber is { } number && (number.StartsWith("qSD0") || number.StartsWith("qY0"))).ToList();
         var byNumber = shown.DistinctBy(card => card.Definition.CardNumber).ToDictionary(card => card.Definition.CardNumber!);
         var key = Key([.. byNumber.Values.Select(card => card.Row), cast.Describe(cast.All)]);
-        return Lessons.Names.Select(name => new Sheet($"ui/tutorial/{name}.jpg", Lessons.Width, Lessons.Height, key, (easel, letterer) =>
-            new Lessons(easel, letterer, cast, byNumber).Draw(name)));
+        foreach (var name in Lessons.Names)
+            yield return new($"ui/tutorial/{name}.jpg", Lessons.Width, Lessons.Height, key, (easel, letterer) => new Lessons(easel, letterer, new(easel, letterer, cast, byNumber)).Draw(name));
+        foreach (var (name, width, draw) in Posters.All)
+            yield return new($"ui/home/{name}.jpg", width, Posters.Height, key, (easel, letterer) => draw(new(easel, letterer, cast, new(easel, letterer, cast, byNumber))));
     }
 
     /// <summary>What belongs to one talent: her playmat, her emblem and the banner of her SP skill.</summary>

@@ -22,7 +22,7 @@ static partial class PrintList
         return
         [
             .. cards.Select(card => Face(card, cast)).DistinctBy(sheet => sheet.Path),
-            .. Tutorial(cast, cards),
+            .. Illustrations(cast, cards),
             .. Table(cast),
             .. SymbolFiles.All(),
             .. Skin.All(),

@@ -41,8 +41,7 @@ public sealed partial class MenuScene : Component
         hall = new("Hall", Node);
         hall.SetAsFirstChild();
         hall.Add<Picture>(picture => picture.Color = Style.Night);
-        hall.Add<DiskImage>(image => image.RelativePath = Backdrop);
-        new Node("Shade", hall).Stretch().Add<Picture>(shade => (shade.Color, shade.PointerTarget) = (Style.Night.WithAlpha(0.72f), false));
+        hall.Add<DiskImage>(image => (image.RelativePath, image.ChosenTint) = (Backdrop, new(0.27f, 0.28f, 0.36f)));
         CoverWindow();
     }
 

@@ -34,12 +34,14 @@ public sealed partial class OptionsPanelView
     /// <summary>Adds a button over the panel's whole width.</summary>
     public Button AddButton(string name, string? key, Action click)
     {
-        var place = NextRow();
-        var button = new Node(name, Node).Place(Anchor.Top, new(0, -place), new(Width - 2 * Margin, RowHeight)).AddButton(out var caption, 22);
+        var button = AddWideRow(name).AddButton(out var caption, 22);
         if (key is not null) caption.Node.Add<LocText>().SetKey(key);
         button.Click = click;
         return button;
     }
+
+    /// <summary>Adds an empty row over the panel's whole width.</summary>
+    public Node AddWideRow(string name) => new Node(name, Node).Place(Anchor.Top, new(0, -NextRow()), new(Width - 2 * Margin, RowHeight));
 
     void AddRows()
     {
@@ -69,7 +71,7 @@ public sealed partial class OptionsPanelView
         var track = new Node("Track", area) { AnchorMin = Anchor.Left, AnchorMax = Anchor.Right, Size = new(-28, 12) };
         Round(track, Style.Sunken);
         var fill = new Node("Fill", track).Stretch();
-        Round(fill, Style.Muted);
+        Round(fill, Style.Act);
         var handle = new Node("Handle", track) { AnchorMin = Anchor.Left, AnchorMax = Anchor.Left, Size = new(28, 28) };
         Round(handle, Style.Paper, 14);
         return (area.Add<Slider>(slider => (slider.Handle, slider.Fill, slider.Target) = (handle, fill, handle.Get<Picture>())), value);

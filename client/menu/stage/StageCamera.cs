@@ -1,5 +1,6 @@
 using System.Numerics;
 using VeskaTcg.Platform;
+using VeskaTCG.Board;
 
 namespace VeskaTCG.Menu;
 
@@ -24,7 +25,8 @@ public sealed class StageCamera : Component
 
     public float Near => 0.1f;
 
-    public float Aspect => Node.Height > 0 ? Node.Width / Node.Height : 1;
+    /// <summary>Of what it has to frame. A wider window than the menus are shows more of the hall, not a larger stage.</summary>
+    public float Aspect => Node.Height > 0 ? MathF.Min(Node.Width / Node.Height, BoardLayout.CanvasW / BoardLayout.CanvasH) : 1;
 
     /// <summary>Adds a camera with an empty hall that fills the whole screen.</summary>
     public static StageCamera Create(Node parent)

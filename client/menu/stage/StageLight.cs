@@ -1,5 +1,4 @@
 using System.Numerics;
-using SkiaSharp;
 using VeskaTcg.Platform;
 
 namespace VeskaTCG.Menu;
@@ -8,14 +7,12 @@ namespace VeskaTCG.Menu;
 public sealed class StageLight : Component
 {
     const float FullIntensity = 3.2f;
-    const float Density = 0.36f;
+    const float Density = 0.55f;
 
     // Further away the haze is too thin to be worth drawing.
     const float SeenShare = 0.45f;
 
-    static Sprite? haze;
-
-    Picture? beam;
+    Beam? beam;
 
     /// <summary>From where it is looked at.</summary>
     public StageCamera? Camera { get; set; }
@@ -39,7 +36,7 @@ public sealed class StageLight : Component
 
     protected override void OnEnabled()
     {
-        beam ??= new Node("Beam", Node).Add<Picture>(picture => (picture.Sprite, picture.PointerTarget) = (Haze(), false));
+        beam ??= new Node("Beam", Node).Add<Beam>(cone => cone.PointerTarget = false);
         beam.Node.Active = true;
         Paint();
     }
@@ -65,24 +62,28 @@ public sealed class StageLight : Component
         Paint();
     }
 
-    void Paint() => beam?.Color = Color.WithAlpha(Density * Intensity / FullIntensity);
+    void Paint() => beam?.Tint = Color.WithAlpha(Density * Intensity / FullIntensity);
 
     /// <summary>A cone from its tip at the lower edge, fading along its way and towards its sides.</summary>
-    static Sprite Haze()
+    sealed class Beam : Triangles
     {
-        const int Width = 192, Height = 384;
-        return haze ??= new(Texture.Paint(Width, Height, canvas =>
+        const int Rows = 6;
+        const float Lens = 0.06f;
+
+        static readonly float[] Across = [0, 0.75f, 1, 0.75f, 0];
+
+        protected override void Build(TriangleList shape)
         {
-            using var fade = SKShader.CreateLinearGradient(new(0, Height), new(0, 0), [SKColors.White, new(255, 255, 255, 100), SKColors.Transparent], [0, 0.55f, 1], SKShaderTileMode.Clamp);
-            using var paint = new SKPaint { Shader = fade, IsAntialias = true, MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 4) };
-            using var cone = new SKPathBuilder();
-            cone.MoveTo(Width / 2f - 7, Height);
-            cone.LineTo(Width / 2f + 7, Height);
-            cone.LineTo(Width * 0.88f, 0);
-            cone.LineTo(Width * 0.12f, 0);
-            cone.Close();
-            using var path = cone.Detach();
-            canvas.DrawPath(path, paint);
-        }, "stage haze"));
+            var room = Node.Rect;
+            for (var row = 0; row <= Rows; row++)
+                for (var column = 0; column < Across.Length; column++)
+                {
+                    var (way, side) = (row / (float)Rows, column / (Across.Length - 1f) - 0.5f);
+                    var at = shape.AddVertex(new(side * room.Width * float.Lerp(Lens, 1, way), room.Y + way * room.Height), Color.White.WithAlpha(Across[column] * MathF.Pow(1 - way, 1.5f)));
+                    if (row == 0 || column == 0) continue;
+                    shape.AddTriangle(at, at - 1, at - Across.Length - 1);
+                    shape.AddTriangle(at, at - Across.Length - 1, at - Across.Length);
+                }
+        }
     }
 }

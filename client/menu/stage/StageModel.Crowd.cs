@@ -14,16 +14,16 @@ public sealed partial class StageModel
     void AddCrowd()
     {
         var person = 0;
-        foreach (var (distance, count, step) in new[] { (5.2f, 17, 1.08f), (6.9f, 15, 0.98f) })
+        foreach (var (distance, count, step) in new[] { (6.6f, 21, 1.12f), (8.2f, 20, 1.04f) })
             for (var i = 0; i < count; i++)
             {
                 // No two stand alike, and the same crowd comes every time.
                 var shift = MathF.Sin(person * 12.9898f) * 0.22f;
                 var height = MathF.Sin(person * 78.233f) * 0.12f;
-                AddPerson(person++, new((i - (count - 1) / 2f) * step + shift, height - (distance - 5) * 0.12f, distance));
+                AddPerson(person++, new((i - (count - 1) / 2f) * step + shift, height + 0.1f + (distance - 6.6f) * 0.12f, distance));
             }
         // On high windows more of the crowd would be seen than there is.
-        AddFlat("Pit", Root, new(0, -4.9f, 7), new(34, 9), SoftShape.Rectangle(10, 30), Silhouette);
+        AddFlat("Pit", Root, new(0, -4.3f, 8.3f), new(34, 10), null, Silhouette);
     }
 
     void AddPerson(int index, Vector3 place)
@@ -32,11 +32,11 @@ public sealed partial class StageModel
         var person = new Node(name, Root) { LocalPosition = place };
         // A right arm is on our right: we see them from behind.
         var shoulder = new Vector3(-0.24f, 0.62f, 0);
-        AddFlat(name + "_Arm_Right", person, shoulder + new Vector3(-0.03f, 0.2f, 0), new(0.11f, 0.46f), SoftShape.Rectangle(5), Silhouette);
+        AddFlat(name + "_Arm_Right", person, shoulder + new Vector3(-0.03f, 0.2f, 0), new(0.12f, 0.46f), SoftShape.Rectangle(4, 1), Silhouette);
         AddFlat(name + "_Hand_Right", person, shoulder + new Vector3(-0.03f, 0.45f, 0), new(0.13f, 0.13f), SoftShape.Rectangle(6), Silhouette);
         var stick = new Node(name + "_Lightstick", person) { LocalPosition = shoulder + new Vector3(-0.03f, 0.68f, 0) };
-        var halo = AddFlat("Halo", stick, default, new(0.46f, 0.86f), SoftShape.Rectangle(4, 16), Color.White.WithAlpha(0.5f));
-        var core = AddFlat("Core", stick, default, new(0.055f, 0.4f), SoftShape.Rectangle(2.5f), Color.White);
+        var halo = AddFlat("Halo", stick, default, new(0.34f, 0.72f), SoftShape.Rectangle(3, 11), Color.White.WithAlpha(0.5f));
+        var core = AddFlat("Core", stick, default, new(0.065f, 0.4f), SoftShape.Rectangle(2, 1), Color.White);
         stick.Add<StageGlow>(glow => (glow.Core, glow.Halo) = (core.Get<Picture>(), halo.Get<Picture>()));
         _ = new Node(name + "_Shoulders", person) { LocalPosition = new(0, 0.62f, 0) };
         AddFlat("Body", person, new(0, 0.25f, 0), new(0.9f, 1.5f), body ??= PaintBody(), Silhouette).Get<Picture>()!.Type = PictureType.Simple;

@@ -1,5 +1,4 @@
 using System.Numerics;
-using SkiaSharp;
 using VeskaTcg.Platform;
 using VeskaTCG.View;
 
@@ -8,28 +7,31 @@ namespace VeskaTCG.Menu;
 /// <summary>The home's stage in metres: screens, platform, lamps and crowd. It is seen from the front, so that +x lies on the left.</summary>
 public sealed partial class StageModel
 {
-    const float CenterWidth = 10;
-    const float SideWidth = 6.2f;
+    const float CenterWidth = 6.9f;
+    const float SideWidth = 5.4f;
 
-    static readonly Color Steel = new(0.05f, 0.06f, 0.11f);
+    // At a sharper angle the lower screens' edges would cut into their titles.
+    const float SideTurn = 10;
+
+    static readonly Color Steel = new(0.06f, 0.06f, 0.14f);
 
     StageModel(Node hall)
     {
         Root = new("Stage", hall);
-        AddRiser();
-        var center = AddScreen("Screen_Center", new(0, 4.95f, 0), 0);
-        AddName();
-        // The beams fall before the large screen and behind those at the sides, which have to be read.
+        // The beams fall behind the screens, which have to be read.
         AddLamps();
-        // Their order is the one that the home's stage counts them in.
+        AddRiser();
+        // Their order is the one that the home's stage counts them in. The large one stands so far forward
+        // that the camera, to see it, leaves room on both sides for the cards that hover there.
         Screens =
         [
-            AddScreen("Screen_Left_Top", new(8.2f, 6.98f, 1), -18),
-            AddScreen("Screen_Left_Bottom", new(8.2f, 2.92f, 1), -18),
-            AddScreen("Screen_Right_Top", new(-8.2f, 6.98f, 1), 18),
-            AddScreen("Screen_Right_Bottom", new(-8.2f, 2.92f, 1), 18),
-            center,
+            AddScreen("Screen_Left_Top", new(7.34f, 6.86f, -0.47f), -SideTurn),
+            AddScreen("Screen_Left_Bottom", new(7.34f, 3.14f, -0.47f), -SideTurn),
+            AddScreen("Screen_Right_Top", new(-7.34f, 6.86f, -0.47f), SideTurn),
+            AddScreen("Screen_Right_Bottom", new(-7.34f, 3.14f, -0.47f), SideTurn),
+            AddScreen("Screen_Center", new(0, 5.2f, 3.55f), 0),
         ];
+        AddLogo();
         AddCrowd();
     }
 
@@ -43,41 +45,44 @@ public sealed partial class StageModel
         var (width, aspect) = name == "Screen_Center" ? (CenterWidth, 1.76f) : (SideWidth, 1.6f);
         var size = new Vector2(width, width / aspect);
         var screen = new Node(name, Root) { LocalPosition = place, Rotation = Rotation.Euler(0, 180 + turn, 0) };
-        // Their middles lie behind the picture.
-        AddFlat("Glow", screen, new(0, 0, 0.06f), size + new Vector2(1.5f), SoftShape.Rectangle(20, 60), new(0.35f, 0.5f, 1, 0.28f)).Get<Picture>()!.FillCenter = false;
-        AddFlat("Frame", screen, new(0, 0, 0.03f), size + new Vector2(0.22f), SoftShape.Rectangle(14), Steel).Get<Picture>()!.FillCenter = false;
-        return new Node("Display", screen).Add<Solid>(solid => (solid.Mesh, solid.PointerTarget) = (Quad(size), false));
+        var light = name == "Screen_Center" ? Style.Gold : Style.Act;
+        // Their middles lie behind the picture. A little softness keeps slanted edges from showing steps.
+        AddFlat("Glow", screen, new(0, 0, 0.02f), size + new Vector2(0.72f), SoftShape.Rectangle(10, 16), light.WithAlpha(0.55f)).Get<Picture>()!.FillCenter = false;
+        var display = new Node("Display", screen).Add<Solid>(solid => (solid.Mesh, solid.PointerTarget) = (Quad(size), false));
+        AddFlat("Frame", screen, default, size + new Vector2(0.19f), SoftShape.Frame(13, 9, 1.5f), Steel).Get<Picture>()!.FillCenter = false;
+        AddFlat("Rim", screen, default, size + new Vector2(0.22f), SoftShape.Frame(14, 3, 1.5f), Color.Lerp(light, Color.White, 0.35f)).Get<Picture>()!.FillCenter = false;
+        return display;
     }
 
     void AddRiser()
     {
-        var floor = AddFlat("Stage_Floor", Root, new(0, 0, 6), new(8, 4), SoftShape.Rectangle(10, 60), new(0.02f, 0.025f, 0.05f, 0.9f));
-        (floor.Rotation, floor.Scale) = (Rotation.Euler(90, 0, 0), new(0.05f));
-        var riser = new Node("Stage_Riser_Platform", Root) { LocalPosition = new(0, 0.35f, 2.2f) };
-        riser.Add<Solid>(solid => (solid.Mesh, solid.Color, solid.PointerTarget) = (Box(new(13.6f, 0.7f, 3.4f)), new(0.13f, 0.14f, 0.26f), false));
-        var neon = AddFlat("Stage_Front_Neon", Root, new(0, 0.66f, 3.93f), new(13.6f, 0.07f), null, Color.White);
-        var halo = AddFlat("Halo", Root, new(0, 0.66f, 3.92f), new(14.6f, 0.9f), SoftShape.Rectangle(6, 30), Color.White.WithAlpha(0.4f));
+        const float Width = 7.8f, Top = 0.95f, Front = 4.2f;
+        var riser = new Node("Stage_Riser_Platform", Root) { LocalPosition = new(0, Top - 0.35f, Front - 2.5f) };
+        riser.Add<Solid>(solid => (solid.Mesh, solid.Color, solid.PointerTarget) = (Box(new(Width, 0.7f, 5)), new(0.11f, 0.09f, 0.27f), false));
+        var halo = AddFlat("Halo", Root, new(0, Top, Front), new(Width + 0.5f, 0.5f), SoftShape.Rectangle(4, 14), Color.White.WithAlpha(0.5f));
+        var neon = AddFlat("Stage_Front_Neon", Root, new(0, Top, Front), new(Width, 0.04f), null, Color.White);
         neon.Add<StageGlow>(glow => (glow.Core, glow.Halo) = (neon.Get<Picture>(), halo.Get<Picture>()));
     }
 
+    /// <summary>They hang at the upper edge of the view, above the hovering cards.</summary>
     void AddLamps()
     {
         const int Count = 8;
-        AddFlat("Truss", Root, new(0, 9.75f, 1.6f), new(26, 0.16f), null, Steel);
-        AddFlat("Truss_Upper", Root, new(0, 10.2f, 1.6f), new(26, 0.1f), null, Steel);
+        const float Height = 13, Depth = -2;
+        AddFlat("Truss", Root, new(0, Height + 0.3f, Depth), new(30, 0.16f), null, Steel);
         for (var i = 0; i < Count; i++)
         {
-            var lamp = new Node($"Spotlight_Fixture_{i}", Root) { LocalPosition = new(10.4f - i * 20.8f / (Count - 1), 9.5f, 1.6f) };
+            var lamp = new Node($"Spotlight_Fixture_{i}", Root) { LocalPosition = new(12.6f - i * 25.2f / (Count - 1), Height, Depth) };
             lamp.Add<Solid>(solid => (solid.Mesh, solid.Color, solid.PointerTarget) = (Box(new(0.3f, 0.46f, 0.3f)), new(0.16f, 0.18f, 0.3f), false));
         }
     }
 
-    /// <summary>The game's name, in lights before the large screen.</summary>
-    void AddName()
+    /// <summary>The game's name hangs over the large screen, whatever the player lets it show.</summary>
+    void AddLogo()
     {
-        var name = new Node("Name", Root) { LocalPosition = new(2, 5, 0.25f), Size = new(560, 400), Scale = new(0.01f), Rotation = Rotation.Euler(0, 180, 0) };
-        name.Add<Shadow>(shadow => (shadow.Color, shadow.Offset) = (Style.Night.WithAlpha(0.6f), new(5, -6)));
-        name.Add<Label>(label => (label.Text, label.FontSize, label.Bold, label.Alignment, label.PointerTarget) = ("Veska<size=100>\nTCG</size>", 168, true, TextAlignment.MiddleCenter, false));
+        if (Assets.Sprite("ui/home/logo.png") is not { } logo) return;
+        var sign = AddFlat("Logo", Root, new(0, 8.8f, 3.6f), new(6.7f, 6.7f * logo.Height / logo.Width), logo, Color.White);
+        sign.Rotation = Rotation.Euler(0, 180, 0);
     }
 
     /// <summary>A flat picture that faces the crowd.</summary>

@@ -2,7 +2,7 @@ using VeskaTcg.Platform;
 
 namespace VeskaTCG.Menu;
 
-/// <summary>What the stage's display screens are made of: a picture, the next one fading in, and fine rows of lamps.</summary>
+/// <summary>What the stage's display screens are made of: a picture, and the next one fading in.</summary>
 static class StageShader
 {
     static Shader? display;
@@ -33,15 +33,14 @@ static class StageShader
             // Most screens stand still and are filled: they need no more than this.
             if (_Contain + _Blend > 0.0) {
                 // In the room beside a picture it glimmers itself, large and dark.
-                color = mix(_MainTex.eval(place(uv, _TextureAspect, 0)).rgb * 0.16, color, half(inside(a)));
+                color = mix(_MainTex.eval(place(uv, _TextureAspect, 0)).rgb * 0.3, color, half(inside(a)));
                 if (_Blend > 0.0) {
                     float2 b = place(uv, _NextTextureAspect, _Contain);
-                    half3 next = mix(_NextTex.eval(place(uv, _NextTextureAspect, 0)).rgb * 0.16, _NextTex.eval(b).rgb, half(inside(b)));
+                    half3 next = mix(_NextTex.eval(place(uv, _NextTextureAspect, 0)).rgb * 0.3, _NextTex.eval(b).rgb, half(inside(b)));
                     color = mix(color, next, half(_Blend));
                 }
             }
-            // Fine rows of lamps.
-            return half4(color * half(0.96 + 0.04 * step(0.5, fract(uv.y * 110.0))), 1);
+            return half4(color, 1);
         }
         """);
 }

@@ -12,6 +12,9 @@ public sealed class DiskImage : Component
     public string RelativePath { get; set; } = "";
     public Picture? Target { get; set; }
 
+    /// <summary>Dims a background that the player has chosen in place of the scene's own.</summary>
+    public Color ChosenTint { get; set; } = Color.White;
+
     /// <summary>Shown until the picture is there.</summary>
     public Node? Fallback { get; set; }
 
@@ -19,7 +22,9 @@ public sealed class DiskImage : Component
     {
         Target ??= Get<Picture>();
         if (Target is null || RelativePath == "") return;
-        if (CardArtLibrary.GetByRelativePath(GameOptions.BackgroundFor(RelativePath)) is not { } sprite) return;
+        var path = GameOptions.BackgroundFor(RelativePath);
+        if (CardArtLibrary.GetByRelativePath(path) is not { } sprite) return;
+        Target.Tint = path == RelativePath ? Color.White : ChosenTint;
         var changed = Target.Sprite != sprite;
         (Target.Sprite, Target.Color) = (sprite, Color.White);
         if (changed) Node.GetInParents<BoardFitter>()?.ForceFit();

@@ -9,7 +9,7 @@ using VeskaTcg.Tools.CardPress.Talents;
 namespace VeskaTcg.Tools.CardPress.Around;
 
 /// <summary>The tutorial's pictures: real cards on a table, with arrows and signs instead of words, so that every language can read them.</summary>
-sealed class Lessons(Easel easel, Letterer letterer, Cast cast, IReadOnlyDictionary<string, PrintedCard> cards)
+sealed class Lessons(Easel easel, Letterer letterer, CardProps props)
 {
     public const int Width = 900;
     public const int Height = 600;
@@ -77,27 +77,7 @@ sealed class Lessons(Easel easel, Letterer letterer, Cast cast, IReadOnlyDiction
             easel.At(40 + (i % 6 * 165), 40 + (i / 6 * 520), 0.12f, 0, () => Emblems.Draw(easel, "spark", SKColors.White.Fade(0.25f)));
     }
 
-    /// <summary>A card by its middle and height; without a number it lies face down.</summary>
-    void Card(string number, float x, float y, float height, float degrees = 0)
-    {
-        var scale = height / CardFace.Height;
-        easel.At(x, y, scale, degrees, () =>
-        {
-            easel.Canvas.Translate(-CardFace.Width / 2f, -CardFace.Height / 2f);
-            using var shadow = Backs.Box(8, 22, CardFace.Width + 12, CardFace.Height + 24, 40);
-            easel.Fill(shadow, new SKColor(0x08, 0x0C, 0x28, 0x70));
-            using var shape = Backs.Box(0, 0, CardFace.Width, CardFace.Height, 34);
-            easel.Within(shape, () =>
-            {
-                if (number == "cheer back")
-                    Backs.Cheer(easel, letterer);
-                else if (cards.TryGetValue(number, out var card))
-                    CardFace.Draw(easel, letterer, cast, card);
-                else
-                    Backs.Deck(easel, letterer);
-            });
-        });
-    }
+    void Card(string number, float x, float y, float height, float degrees = 0) => props.Card(number, x, y, height, degrees);
 
     void Back(float x, float y, float height, float degrees = 0) => Card("", x, y, height, degrees);
 
@@ -161,7 +141,7 @@ sealed class Lessons(Easel easel, Letterer letterer, Cast cast, IReadOnlyDiction
     void Hand(Gesture gesture, float x, float y, float size, uint colour) => easel.At(x, y, size, 0, () =>
     {
         easel.Canvas.Translate(-256, -256);
-        Tokens.Hand(easel, gesture, new SKColor(colour));
+        HandSigns.Draw(easel, gesture, new SKColor(colour));
     });
 
     void Setup()

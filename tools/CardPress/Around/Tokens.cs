@@ -29,15 +29,4 @@ static class Tokens
             easel.Fill("-66,-44 -40,-74 0,-86 40,-74 20,-66 -34,-58", SKColors.White.Fade(0.5f));
         });
     }
-
-    /// <summary>A hand for the game that decides who goes first.</summary>
-    public static void Hand(Easel easel, Gesture gesture, SKColor colour)
-    {
-        using var disc = new SKPathBuilder();
-        disc.AddCircle(256, 256, 238);
-        using var path = disc.Detach();
-        easel.Fill(path, colour.Light(1), colour.Shade(0.6f), 20, 490);
-        easel.Within(path, () => easel.At(256, 346, 4.1f, 0, () => new PortraitPainter(easel, new Recipe { Name = "" }, new Pose(0, 0, Look.Smile, gesture)).Sign()));
-        easel.Line(path, SKColors.White, 12);
-    }
 }

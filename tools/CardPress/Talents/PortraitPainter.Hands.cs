@@ -51,13 +51,6 @@ sealed partial class PortraitPainter
         }
     }
 
-    /// <summary>Only the hand, wrist at the origin: rock, paper or scissors.</summary>
-    public void Sign()
-    {
-        easel.Shape("-16,-2! 16,-2! 20,60! -20,60!", Main);
-        HandShape(pose.Gesture switch { Gesture.Peace => TwoFingers, Gesture.Wave => OpenHand, _ => Fist });
-    }
-
     void Forearm(string points)
     {
         var colour = recipe.Outfit.Cut is "idol" or "sport" ? (recipe.Outfit.Cut is "idol" ? Main : Second) : Main;

@@ -1,0 +1,56 @@
+using VeskaTcg.Platform;
+using VeskaTCG.Data;
+using VeskaTCG.Desktop;
+using VeskaTCG.Localization;
+using VeskaTCG.Menu;
+using VeskaTCG.Online;
+
+namespace VeskaTcg.Bench;
+
+/// <summary>The home as the game starts it for a player who knows it already, at 1920 × 1080 in OpenGL.</summary>
+abstract class HomeFrames : Benchmark
+{
+    protected const int Many = 60;
+
+    readonly DirectoryInfo data = Directory.CreateTempSubdirectory("bench-");
+
+    protected HomeFrames()
+    {
+        Window = new SdlWindow("Bench", 1920, 1080, offscreen: true);
+        var content = Path.Combine(AppContext.BaseDirectory, "content");
+        App.Begin(new Services { Screen = Window.Screen, Folders = new(data.FullName, content) });
+        StreamingFiles.Capture();
+        BoardFrames.Press(content, [.. CardCatalog.All.Where(card => card.Name == ProfileLook.DefaultOshiName).Select(card => card.ImagePath), .. ProductCatalog.All.Select(product => product.image)]);
+        Loc.Use(Lang.En, remember: true);
+        App.Start(StartHooks.All, StartHooks.FirstScene);
+        // The options have just given the screen the size of the player's window.
+        App.Screen.Resize(1920, 1080);
+        Window.VSync = false;
+        // The pictures are read in the background.
+        for (var i = 0; i < 120; i++) Frame();
+        Scenes.Find<FirstVisitGuides>()?.Node.Active = false;
+    }
+
+    protected SdlWindow Window { get; }
+
+    public override int WarmUp => 1;
+    public override int Samples => 5;
+
+    protected void ManyFrames()
+    {
+        for (var i = 0; i < Many; i++) Frame();
+    }
+
+    void Frame()
+    {
+        App.Step();
+        Window.Draw();
+        Window.Present();
+    }
+
+    public override void Dispose()
+    {
+        Window.Dispose();
+        data.Delete(recursive: true);
+    }
+}
