@@ -86,12 +86,12 @@ public static partial class SectionThemeAssets
     {
         var (width, height) = (MathF.Max(1, size.X), MathF.Max(1, size.Y));
         var candidates = Read().Where(entry => entry.Key is not (CardFrame or Search) && entry.Key.StartsWith("button_", StringComparison.Ordinal) == button);
-        var nearest = candidates.Select(static entry => entry).MinBy(entry =>
+        var nearest = candidates.OrderBy(entry =>
         {
             var target = FreeThemeLayout.Sections.TryGetValue(entry.Key, out var preferred) ? preferred : new(entry.Value.width, entry.Value.height);
             var targetHeight = MathF.Max(1, target.Y);
             return 0.05f * MathF.Abs(MathF.Log(height / targetHeight)) + 10 * MathF.Abs(MathF.Log(width / height / (target.X / targetHeight)));
-        });
+        }).FirstOrDefault();
         return nearest.Key is null ? null : Load(nearest.Key);
     }
 
