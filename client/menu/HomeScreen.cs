@@ -41,6 +41,7 @@ static class HomeScreen
         AddBar(scene, screen, router, play);
         new Node("Version", screen).Place(Anchor.BottomRight, new(-28, 24), new(200, 28)).Write(Style.Small, TextAlignment.LowerRight, Style.Muted).Node.Add<VersionLabel>();
         AddOptions(scene);
+        stage.Node.GetOrAdd<StageConcertLighting>().Cover = scene.Menu.OptionsGroup;
 
         static Texture? Load(string? path) => string.IsNullOrEmpty(path) ? null : CardArtLibrary.GetByRelativePath(path)?.Texture;
 
