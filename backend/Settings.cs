@@ -11,7 +11,8 @@ public sealed record Settings
         --bots-after SEC   how long a player waits in the queue before a bot plays; 45 unless given, 0 for never
 
         The data folder may hold files for all players, read at every request:
-          manifest.json    {"latest": "1.2.3", "announcement": "..."}
+          manifest.json    {"latest": "1.2.3", "announcement": "..."}; for a button that updates also "downloadUrl" (a page),
+                           "packageUrl" (the Windows version as a zip) and "packageSha256"; the addresses need https
           progress.json    the bar on the home screen
           meta.json        the tournament decks
           testers.txt      one tester's code a line

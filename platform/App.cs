@@ -19,6 +19,8 @@ public static class App
     /// <summary>What all sound comes out of; its volume is that of everything together.</summary>
     public static ISoundDevice Sound => services.Sound;
 
+    public static IPackageInstaller? Installer => services.Installer;
+
     public static Device Device => services.Device;
 
     /// <summary>Whether the machine has a network at all, now.</summary>

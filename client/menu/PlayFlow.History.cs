@@ -1,6 +1,7 @@
 using VeskaTcg.Platform;
 using VeskaTCG.Decks;
 using VeskaTCG.Localization;
+using VeskaTCG.Settings;
 
 namespace VeskaTCG.Menu;
 
@@ -40,7 +41,7 @@ public sealed partial class PlayFlow
             Say("history.copy_failed");
             return;
         }
-        App.Clipboard.Text = DeckCode.Encode(copy);
+        WebBrowserBridge.Copy(DeckCode.Encode(copy));
         Say("history.copied", copy.Name);
     }
 }

@@ -11,6 +11,9 @@ public sealed record GateResult(GateOutcome Outcome, string Reason, bool Tester)
     /// <summary>What the game can install by itself.</summary>
     public string PackageUrl { get; init; } = "";
 
+    /// <summary>The digest that this package must have.</summary>
+    public string PackageSha256 { get; init; } = "";
+
     /// <summary>The page where players get it.</summary>
     public string DownloadUrl { get; init; } = "";
 

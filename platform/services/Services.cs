@@ -13,6 +13,9 @@ public sealed record Services
     public ILinkOpener Links { get; init; } = new LinkRecorder();
     public ISoundDevice Sound { get; init; } = new SilentDevice();
 
+    /// <summary>Only a phone has one.</summary>
+    public IPackageInstaller? Installer { get; init; }
+
     /// <summary>Whether the machine has a network at all.</summary>
     public Func<bool> HasNetwork { get; init; } = () => true;
 

@@ -33,6 +33,8 @@ static Tape Short(Tape tape, double loudness)
 
 var work = new List<(string Path, double Quality, Func<Tape> Play)>();
 foreach (var (file, _, play) in music) work.Add((Path.Combine(content, "bgm", file), MusicQuality, play));
+// The web edition has one track, which has to load quickly.
+work.Add((Path.Combine(content, "bgm", "sekkorin_loading_web.ogg"), 0, LanternGarden.Play));
 foreach (var (name, loudness, play) in Effects.All) work.Add((Path.Combine(content, "sfx", name + ".ogg"), EffectQuality, () => Short(play(), loudness)));
 foreach (var (name, sounds) in Emotes.All) work.Add((Path.Combine(content, "sfx", "emotes", name + ".ogg"), EffectQuality, () => Master.Finish(Emotes.Say(sounds), -24, 0.003, 0.05)));
 if (only.Length > 0) work.RemoveAll(piece => !only.Contains(Path.GetFileNameWithoutExtension(piece.Path)));

@@ -18,4 +18,6 @@ public static partial class WebDemo
     public static bool Active => Force || StreamingFiles.OnWeb;
 
     public static List<SavedDeck> Decks() => [.. DeckRecipes.All.Where(recipe => RecipeIds.Contains(recipe.Id)).Select(recipe => recipe.Build())];
+
+    public static StarterDecks.Preset[] Opponents() => [.. DeckRecipes.AsPresets().Where(preset => RecipeIds.Contains(preset.Id))];
 }

@@ -2,6 +2,7 @@ using System.Collections;
 using VeskaTcg.Platform;
 using VeskaTCG.Data;
 using VeskaTCG.Localization;
+using VeskaTCG.Settings;
 
 namespace VeskaTCG.Decks;
 
@@ -22,14 +23,21 @@ public sealed partial class DeckBuilderFlow
 
     public void CopyCode(SavedDeck deck)
     {
-        App.Clipboard.Text = DeckCode.Encode(deck);
+        WebBrowserBridge.Copy(DeckCode.Encode(deck));
         Notice(Loc.T("builder.code_copied", string.IsNullOrEmpty(deck.Name) ? "?" : deck.Name));
     }
 
     public void ImportCode()
     {
-        if (string.IsNullOrWhiteSpace(CodeField?.Text)) Notice(Loc.T("builder.code_empty"));
-        else ImportText(CodeField.Text);
+        if (!string.IsNullOrWhiteSpace(CodeField?.Text)) ImportText(CodeField.Text);
+        else if (!WebBrowserBridge.PickTextFile(ImportFile)) Notice(Loc.T("builder.code_empty"));
+    }
+
+    void ImportFile(string? text)
+    {
+        const int LongestFile = 8 * 1024 * 1024;
+        if (string.IsNullOrWhiteSpace(text) || text.Length > LongestFile) Notice(Loc.T("builder.ostrana_bad"));
+        else ImportText(text);
     }
 
     /// <summary>Takes a deck code, a deck file's text, or a code of the deck site.</summary>

@@ -67,7 +67,6 @@ public sealed partial class TurnController
 
     IEnumerator RunPlayerTurn(Player player)
     {
-        Sfx.Play("sfx/turn.ogg");
         yield return RunResetPhase(player);
         if (state.IsOver) yield break;
         yield return RunDrawPhase(player);

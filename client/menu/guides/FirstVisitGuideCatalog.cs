@@ -1,3 +1,5 @@
+using VeskaTCG.Online;
+
 namespace VeskaTCG.Menu;
 
 /// <summary>What the guides for a first visit show, step by step.</summary>
@@ -21,9 +23,9 @@ public static class FirstVisitGuideCatalog
     [
         Welcome, Builder, Computer,
         new(MenuScreenId.Home, "menu.multiplayer", "Btn_Multiplayer"),
-        new(MenuScreenId.Home, "menu.meta", "Btn_MetaDecks"),
+        new(MenuScreenId.Home, "menu.meta", "Btn_MetaDecks") { Applies = static () => MetaDecksFlow.HasAnything },
         new(MenuScreenId.Home, "menu.profile", Anywhere + "ProfileBox"),
-        new(MenuScreenId.Home, "menu.friends", Anywhere + "Btn_FriendList"),
+        new(MenuScreenId.Home, "menu.friends", Anywhere + "Btn_FriendList") { Applies = static () => AccountStore.Token.Length > 0 },
         Options, Tutorial,
         new(MenuScreenId.Home, "menu.reports", Anywhere + "Btn_Report"),
     ];
@@ -95,5 +97,9 @@ public static class FirstVisitGuideCatalog
     /// <param name="Key">The text's key after "guide.".</param>
     /// <param name="Target">The element that it is about.</param>
     /// <param name="Action">What the player has to do before it goes on.</param>
-    public sealed record Step(MenuScreenId Screen, string Key, string? Target = null, string? Action = null);
+    public sealed record Step(MenuScreenId Screen, string Key, string? Target = null, string? Action = null)
+    {
+        /// <summary>Whether this player has what it is about; a step about something absent is left out.</summary>
+        public Func<bool> Applies { get; init; } = static () => true;
+    }
 }

@@ -180,7 +180,7 @@ public sealed partial class FirstVisitGuides : Component
 
     void Begin(string guide, int start)
     {
-        (active, navigationHint, steps) = (guide, false, FirstVisitGuideCatalog.Steps(guide, Demo));
+        (active, navigationHint, steps) = (guide, false, [.. FirstVisitGuideCatalog.Steps(guide, Demo).Where(static step => step.Applies())]);
         index = Math.Clamp(start, 0, Math.Max(steps.Count - 1, 0));
         if (guide == FirstVisitGuideCatalog.Deck)
         {

@@ -36,13 +36,15 @@ public sealed partial class MenuScene : Component
     }
 
     /// <summary>Puts the game's hall behind the screens.</summary>
-    public void AddHall()
+    /// <param name="drifting">A moving background costs a whole picture every frame, so it is for screens that nobody stays on.</param>
+    public void AddHall(bool drifting = false)
     {
         hall = new("Hall", Node);
         hall.SetAsFirstChild();
         hall.Add<Picture>(picture => picture.Color = Style.Night);
         hall.Add<DiskImage>(image => (image.RelativePath, image.ChosenTint) = (Backdrop, new(0.27f, 0.28f, 0.36f)));
         CoverWindow();
+        if (drifting) hall.Add<BackgroundDrift>();
     }
 
     /// <summary>Adds an empty screen.</summary>

@@ -50,7 +50,7 @@ public static class MenuScenes
     static void BuildTutorial()
     {
         var scene = MenuScene.Create(MenuSceneNames.Tutorial);
-        scene.AddHall();
+        scene.AddHall(drifting: true);
         AddPlayScreens(scene);
         scene.Open(MenuScreenId.TutorialEntry, returnToMain: true);
     }

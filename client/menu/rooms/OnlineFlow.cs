@@ -4,6 +4,7 @@ using VeskaTCG.Data;
 using VeskaTCG.Decks;
 using VeskaTCG.Localization;
 using VeskaTCG.Online;
+using VeskaTCG.Settings;
 
 namespace VeskaTCG.Menu;
 
@@ -130,7 +131,7 @@ public sealed partial class OnlineFlow : Component
     public void CopyRoomCode()
     {
         if (client is null) return;
-        App.Clipboard.Text = client.Room;
+        WebBrowserBridge.Copy(client.Room);
         SetStatus("net.code_copied", client.Room);
     }
 

@@ -48,5 +48,6 @@ public sealed partial class NoticeOverlay
         // Only its button takes clicks; what lies below the line can be reached.
         foreach (var drawable in strip.GetAllInChildren<Drawable>())
             if (drawable.Node != close.Node) drawable.PointerTarget = false;
+        AddUpdateButton();
     }
 }

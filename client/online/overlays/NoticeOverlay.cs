@@ -14,13 +14,12 @@ public sealed partial class NoticeOverlay : Component
 
     static NoticeOverlay? instance;
 
-    string announcement = "";
-    string latest = "";
+    Manifest news = new();
 
     public static bool PatchNotesOpen => instance.IsAlive() && instance.notesPanel.IsAlive();
 
-    string CurrentText => NoticeRules.StripText(announcement,
-        NoticeRules.IsNewer(latest, GateConfig.Version) ? Loc.T("notice.update_available", GateConfig.Display(latest)) : "");
+    string CurrentText => NoticeRules.StripText(news.announcement,
+        offer.UpdateAvailable ? Loc.T("notice.update_available", GateConfig.Display(news.latest)) : "");
 
     /// <summary>A start hook, after the first scene.</summary>
     public static void Boot()
@@ -47,9 +46,11 @@ public sealed partial class NoticeOverlay : Component
         return "";
     }
 
-    public void Show(string? news, string? newestVersion)
+    public void Show(string? announcement, string? latest) => Show(new() { announcement = announcement, latest = latest });
+
+    public void Show(Manifest told)
     {
-        (announcement, latest) = (news ?? "", newestVersion ?? "");
+        (news, offer) = (told, OfferIn(told));
         Repaint();
     }
 
@@ -74,6 +75,7 @@ public sealed partial class NoticeOverlay : Component
         var text = CurrentText;
         (stripText.Font, stripText.Text) = (Loc.CurrentFont(), text);
         strip.Active = text.Length > 0 && text != App.Preferences.GetText(NoticeRules.DismissedKey);
+        PaintUpdateButton();
     }
 
     /// <summary>The line comes back only with other words.</summary>
@@ -91,7 +93,7 @@ public sealed partial class NoticeOverlay : Component
             if (GateConfig.HasService)
                 yield return ServiceRequest.Get("/v1/manifest", GateConfig.TimeoutSeconds, answer =>
                 {
-                    if (answer.Succeeded && answer.Read<Manifest>() is { } news) Show(news.announcement, news.latest);
+                    if (answer.Succeeded && answer.Read<Manifest>() is { } told) Show(told);
                 });
             yield return Wait.RealSeconds(PollSeconds);
         }
@@ -107,9 +109,20 @@ public sealed partial class NoticeOverlay : Component
             ShowNotes(current, notes);
     }
 
-    sealed class Manifest
+    /// <summary>What the service tells all players.</summary>
+    public sealed class Manifest
     {
         public string? latest { get; set; }
         public string? announcement { get; set; }
+
+        /// <summary>The page where players get the newest version.</summary>
+        public string? downloadUrl { get; set; }
+
+        /// <summary>The Windows version of it, as a zip file.</summary>
+        public string? packageUrl { get; set; }
+        public string? packageSha256 { get; set; }
+
+        /// <summary>The digest of the phone's package, which lies beside the page.</summary>
+        public string? apkSha256 { get; set; }
     }
 }

@@ -1,6 +1,7 @@
 using VeskaTcg.Platform;
 using VeskaTCG.Localization;
 using VeskaTCG.Menu;
+using VeskaTCG.Settings;
 using VeskaTCG.View;
 
 namespace VeskaTCG.Online;
@@ -77,7 +78,7 @@ public sealed class RoomInvitePanel : Component
     void CopyCode()
     {
         if (room.Length == 0) return;
-        App.Clipboard.Text = room;
+        WebBrowserBridge.Copy(room);
         Say("net.code_copied", room);
     }
 

@@ -1,6 +1,7 @@
 using System.Collections;
 using VeskaTcg.Platform;
 using VeskaTCG.Localization;
+using VeskaTCG.Settings;
 
 namespace VeskaTCG.Online;
 
@@ -79,7 +80,7 @@ public sealed partial class FriendsPanel
     void CopyTag()
     {
         if (AccountStore.Current is not { } account) return;
-        App.Clipboard.Text = account.Tag;
+        WebBrowserBridge.Copy(account.Tag);
         Say(Loc.T("friends.copied"));
     }
 

@@ -3,6 +3,7 @@ using VeskaTcg.Platform;
 using VeskaTCG.Data;
 using VeskaTCG.Decks;
 using VeskaTCG.Localization;
+using VeskaTCG.Settings;
 using VeskaTCG.View;
 
 namespace VeskaTCG.Online;
@@ -103,7 +104,7 @@ public sealed partial class ProfileCardPanel
         Write(caption, Loc.T("pcard.copy_code"));
         copy.Click = () =>
         {
-            App.Clipboard.Text = code;
+            WebBrowserBridge.Copy(code);
             Write(caption, Loc.T("pcard.copied"));
         };
     }

@@ -2,6 +2,7 @@ using VeskaTcg.Platform;
 using VeskaTCG.Data;
 using VeskaTCG.Decks;
 using VeskaTCG.Localization;
+using VeskaTCG.Settings;
 using VeskaTCG.View;
 
 namespace VeskaTCG.Online;
@@ -49,7 +50,7 @@ public sealed partial class ProfilePanel
         var code = CopyableDeckCode(record);
         Plain(card, "BtnCopy", Anchor.BottomLeft, new(16, 14), new(98, 40), "profile.ui.copy_deck", () =>
         {
-            App.Clipboard.Text = code;
+            WebBrowserBridge.Copy(code);
             ShowToast(Loc.T("profile.ui.deck_copied"));
         }, type: 15).Interactable = code.Length > 0;
         Plain(card, "BtnLog", Anchor.BottomRight, new(-16, 14), new(98, 40), "profile.ui.history_log", () => OpenMatchLog(record), type: 15);

@@ -3,6 +3,7 @@ using VeskaTcg.Engine.Core;
 using VeskaTcg.Platform;
 using VeskaTCG.Decks;
 using VeskaTCG.Localization;
+using VeskaTCG.Settings;
 using VeskaTCG.View;
 
 namespace VeskaTCG.Online;
@@ -46,7 +47,7 @@ public sealed partial class ProfilePanel
                 ShowToast(Loc.T("profile.ui.deck_required"));
                 return;
             }
-            App.Clipboard.Text = DeckCode.Encode(deck);
+            WebBrowserBridge.Copy(DeckCode.Encode(deck));
             ShowToast(Loc.T("profile.ui.deck_copied"));
             CloseTextWindow();
         });

@@ -148,7 +148,7 @@ public sealed partial class ProfilePanel
     void CopyTag()
     {
         var tag = entry?.Tag ?? "VeskaPlayer#0001";
-        App.Clipboard.Text = tag;
+        WebBrowserBridge.Copy(tag);
         ShowToast(Loc.T("profile.ui.profile_copied", tag));
     }
 

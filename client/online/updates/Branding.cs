@@ -1,4 +1,3 @@
-using System.Text;
 using VeskaTcg.Platform;
 
 namespace VeskaTCG.Online;
@@ -25,9 +24,7 @@ public static class Branding
         var stamp = $"{GateConfig.Version}|{program}";
         var icon = Path.Combine(folder, IconFile);
         if (!File.Exists(icon) || App.Preferences.GetText(ShortcutsKey) == stamp) return;
-        // Encoded, so that no character of a path means anything on the way.
-        var script = Convert.ToBase64String(Encoding.Unicode.GetBytes(ShortcutScript(program, folder, icon)));
-        if (start(UpdatePlan.PowerShellPath, "-NoProfile -ExecutionPolicy Bypass -WindowStyle Hidden -EncodedCommand " + script) is { } problem)
+        if (start(UpdatePlan.PowerShellPath, UpdatePlan.Arguments(ShortcutScript(program, folder, icon))) is { } problem)
             Log.Warning("[Nombre] No se pudieron arreglar los accesos directos: " + problem);
         else
             App.Preferences.Set(ShortcutsKey, stamp);
@@ -44,14 +41,16 @@ public static class Branding
         foreach ($p in $places) {
           if (-not (Test-Path -LiteralPath $p)) { continue }
           foreach ($f in Get-ChildItem -LiteralPath $p -Filter *.lnk) {
+            $l = $null
             $l = $ws.CreateShortcut($f.FullName)
             if ($l.TargetPath -ne $exe) { continue }
             if ($f.BaseName -eq 'TCGVeska') {
+              $n = $null
               $n = $ws.CreateShortcut((Join-Path $p 'QRX.lnk'))
               $n.TargetPath = $exe
               $n.WorkingDirectory = $dir
               $n.IconLocation = $ico + ',0'
-              $n.Save()
+              try { $n.Save() } catch { continue }
               Remove-Item -LiteralPath $f.FullName -Force
             } else {
               $l.IconLocation = $ico + ',0'

@@ -14,9 +14,11 @@ public static class RelayProbe
         var place = Array.IndexOf(words, Flag);
         if (place < 0) return;
         if (words.ElementAtOrDefault(place + 1) is not { } path) Log.Error($"[Relevo] {Flag} necesita la ruta del archivo a escribir.");
-        else if (NativeLaunch.Start(UpdatePlan.PowerShellPath, $"-NoProfile -ExecutionPolicy Bypass -Command \"Set-Content -LiteralPath {UpdatePlan.Quote(path)} -Value ok\"") is { } problem)
+        else if (NativeLaunch.Start(UpdatePlan.PowerShellPath, Arguments(path)) is { } problem)
             Log.Error("[Relevo] No arranco: " + problem);
         else Log.Info("[Relevo] PowerShell arrancado.");
         App.Quit();
     }
+
+    internal static string Arguments(string path) => UpdatePlan.Arguments($"Set-Content -LiteralPath {UpdatePlan.Quote(path)} -Value ok");
 }

@@ -5,17 +5,25 @@ namespace VeskaTCG.Online;
 public static partial class UpdatePlan
 {
     /// <summary>
-    /// What replaces the installation once the game has ended: it waits for the game, unpacks the new version, copies it
-    /// over the old one and starts it. It notes every step in a log beside itself.
+    /// What replaces the installation once the game has ended: it waits for the game, unpacks the new version and swaps it
+    /// in file by file. The old files are only moved aside, so after any failure they are put back. Either way the game
+    /// starts again. It notes every step in a log in the temporary folder.
     /// </summary>
+    /// <remarks>Paths go to .NET or to -LiteralPath: everywhere else PowerShell reads brackets as a pattern.</remarks>
     public static string Script(int processId, string packagePath, string installRoot, string executablePath)
     {
         var process = processId.ToString(CultureInfo.InvariantCulture);
-        var (package, root, program) = (Quote(packagePath), Quote(installRoot), Quote(executablePath));
         return $$$"""
             # Relevo de actualizacion de TCGVeska. Lo escribe el juego.
-            $logFile = Join-Path $env:TEMP 'tcgveska-actualizar.log'
-            function Log($msg) { Add-Content -Path $logFile -Value "[$(Get-Date -Format 'yyyy-MM-dd HH:mm:ss')] $msg" -ErrorAction SilentlyContinue }
+            $paquete = {{{Quote(packagePath)}}}
+            $juego = {{{Quote(installRoot)}}}
+            $programa = {{{Quote(executablePath)}}}
+            $temporal = [IO.Path]::GetTempPath()
+            $logFile = [IO.Path]::Combine($temporal, 'tcgveska-actualizar.log')
+            function Log($msg) { Add-Content -LiteralPath $logFile -Value "[$(Get-Date -Format 'yyyy-MM-dd HH:mm:ss')] $msg" -ErrorAction SilentlyContinue }
+            function Borrar($ruta) { Remove-Item -LiteralPath $ruta -Recurse -Force -ErrorAction SilentlyContinue }
+            function Preparar($archivo) { [void][IO.Directory]::CreateDirectory([IO.Path]::GetDirectoryName($archivo)) }
+            $ErrorActionPreference = 'Stop'
             Log 'Iniciando relevo de actualizacion...'
 
             # Esperar a que el juego actual se cierre completamente
@@ -25,51 +33,91 @@ public static partial class UpdatePlan
             try { Stop-Process -Id {{{process}}} -Force -ErrorAction SilentlyContinue } catch {}
             Start-Sleep -Seconds 2
 
-            $destino = Join-Path $env:TEMP ('tcgveska-nuevo-' + [guid]::NewGuid())
-            Log "Descomprimiendo paquete a $destino..."
-            try {
-                Expand-Archive -LiteralPath {{{package}}} -DestinationPath $destino -Force
-            } catch {
-                Log "Error al descomprimir: $_"
-                exit 1
+            $destino = [IO.Path]::Combine($temporal, 'tcgveska-nuevo-' + [guid]::NewGuid())
+            $anterior = [IO.Path]::Combine($juego, 'tcgveska-anterior-' + [guid]::NewGuid())
+            $tocados = New-Object 'Collections.Generic.HashSet[string]'
+
+            # Cambia un archivo por el nuevo y guarda el viejo. Un archivo en uso se queda donde esta.
+            function Cambiar($nuevo, $relativo) {
+                $actual = [IO.Path]::Combine($juego, $relativo)
+                if (-not $tocados.Contains($relativo) -and [IO.File]::Exists($actual)) {
+                    [IO.File]::Open($actual, 'Open', 'Read', 'None').Dispose()
+                    $guardado = [IO.Path]::Combine($anterior, $relativo)
+                    Preparar $guardado
+                    [IO.File]::Move($actual, $guardado)
+                }
+                [void]$tocados.Add($relativo)
+                Preparar $actual
+                [IO.File]::Copy($nuevo, $actual, $true)
             }
 
-            # El zip puede traer el juego dentro de una carpeta o suelto en la raiz.
-            $raiz = $destino
-            $exe = Get-ChildItem -Path $destino -Filter *.exe -Recurse | Select-Object -First 1
-            if ($exe) { $raiz = $exe.Directory.FullName }
-            Log "Carpeta de origen con archivos: $raiz"
-
-            # Intentar copiar archivos con reintentos para dar tiempo a que los bloqueos de archivos se liberen
             $copiado = $false
-            for ($i = 1; $i -le 15; $i++) {
-                try {
-                    Copy-Item -Path (Join-Path $raiz '*') -Destination {{{root}}} -Recurse -Force -ErrorAction Stop
-                    $copiado = $true
-                    Log "Copia completada con exito en el intento $i"
-                    break
-                } catch {
-                    Log "Intento $i de copia fallo: $_. Reintentando en 1s..."
-                    Start-Sleep -Seconds 1
+            try {
+                Log "Descomprimiendo paquete a $destino..."
+                Add-Type -AssemblyName System.IO.Compression.FileSystem
+                [IO.Compression.ZipFile]::ExtractToDirectory($paquete, $destino)
+
+                # El zip puede traer el juego dentro de una carpeta o suelto en la raiz.
+                $exe = [IO.Directory]::GetFiles($destino, [IO.Path]::GetFileName($programa), 'AllDirectories') | Sort-Object Length | Select-Object -First 1
+                if (-not $exe) { throw 'El paquete no contiene el juego.' }
+                $raiz = [IO.Path]::GetDirectoryName($exe)
+                Log "Carpeta de origen con archivos: $raiz"
+
+                # Reintentar da tiempo a que los bloqueos de archivos se liberen
+                $i = 1
+                foreach ($nuevo in [IO.Directory]::GetFiles($raiz, '*', 'AllDirectories')) {
+                    while ($true) {
+                        try {
+                            Cambiar $nuevo $nuevo.Substring($raiz.Length + 1)
+                            break
+                        } catch {
+                            if ($i -eq 15) { throw "No se pudieron copiar los archivos despues de 15 intentos: $_" }
+                            Log "Intento $i de copia fallo: $_. Reintentando en 1s..."
+                            $i++
+                            Start-Sleep -Seconds 1
+                        }
+                    }
+                }
+                $copiado = $true
+                Log "Copia completada con exito en el intento $i"
+            } catch {
+                Log "ERROR CRITICO: $_"
+            }
+
+            # Tras un fallo, el juego vuelve a ser el de antes
+            $entero = $true
+            if (-not $copiado) {
+                foreach ($relativo in $tocados) {
+                    $actual = [IO.Path]::Combine($juego, $relativo)
+                    $guardado = [IO.Path]::Combine($anterior, $relativo)
+                    try {
+                        if ([IO.File]::Exists($actual)) { [IO.File]::Delete($actual) }
+                        if ([IO.File]::Exists($guardado)) { [IO.File]::Move($guardado, $actual) }
+                    } catch {
+                        $entero = $false
+                        Log "No se pudo restaurar $relativo; los archivos viejos se quedan en ${anterior}: $_"
+                    }
                 }
             }
 
-            if (-not $copiado) {
-                Log 'ERROR CRITICO: No se pudieron copiar los archivos despues de 15 intentos.'
+            # Limpieza
+            $ErrorActionPreference = 'Continue'
+            Borrar $destino
+            if ($entero) { Borrar $anterior }
+            if ($copiado) { Borrar $paquete }
+
+            # Volver a arrancar el juego
+            Log "Arrancando $programa..."
+            Start-Sleep -Milliseconds 500
+            try {
+                $inicio = New-Object Diagnostics.ProcessStartInfo $programa
+                $inicio.WorkingDirectory = $juego
+                [void][Diagnostics.Process]::Start($inicio)
+            } catch {
+                Log "No se pudo arrancar el juego: $_"
                 exit 1
             }
-
-            # Limpieza
-            $temporal = [System.IO.Path]::GetFullPath([System.IO.Path]::GetTempPath())
-            $limpiar = [System.IO.Path]::GetFullPath($destino)
-            if (-not $limpiar.StartsWith($temporal, [System.StringComparison]::OrdinalIgnoreCase)) { throw 'Carpeta temporal invalida' }
-            Remove-Item -LiteralPath $limpiar -Recurse -Force -ErrorAction SilentlyContinue
-            Remove-Item -LiteralPath {{{package}}} -Force -ErrorAction SilentlyContinue
-
-            # Volver a arrancar el juego actualizado
-            Log ('Arrancando ' + {{{program}}} + '...')
-            Start-Sleep -Milliseconds 500
-            Start-Process -FilePath {{{program}}}
+            if (-not $copiado) { exit 1 }
             Log 'Relevo finalizado correctamente.'
 
             """.ReplaceLineEndings();

@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Text;
 using VeskaTcg.Platform;
 using VeskaTCG.Data;
 
@@ -19,8 +20,8 @@ public static partial class UpdatePlan
     /// <summary>A new file for each download.</summary>
     public static string PackagePath => Path.Combine(Path.GetTempPath(), string.Create(CultureInfo.InvariantCulture, $"tcgveska-{Clock.Now.Ticks}.zip"));
 
-    /// <summary>Only an installed Windows version can replace itself; a phone's package is the system's affair.</summary>
-    public static bool CanInstall => !StreamingFiles.OnAndroid && File.Exists(ExecutablePath);
+    /// <summary>An installed Windows version can replace itself, and so can a phone's that has its installer.</summary>
+    public static bool CanInstall => StreamingFiles.OnAndroid ? AndroidInstaller.Available : File.Exists(ExecutablePath);
 
     /// <summary>The system's own PowerShell, or whichever is found under that name.</summary>
     public static string PowerShellPath
@@ -41,6 +42,10 @@ public static partial class UpdatePlan
     /// <summary>Where the phone's package of a version lies: beside the page that offers it.</summary>
     public static string? AndroidDownload(string? downloadUrl, string? latest) =>
         string.IsNullOrEmpty(downloadUrl) || string.IsNullOrEmpty(latest) || downloadUrl.LastIndexOf('/') is not (>= 0 and var end) ? downloadUrl : $"{downloadUrl[..(end + 1)]}QRX-{latest}.apk";
+
+    /// <summary>The arguments that make PowerShell run a script; encoded, so that no character of it means anything on the way.</summary>
+    internal static string Arguments(string script) =>
+        "-NoProfile -ExecutionPolicy Bypass -WindowStyle Hidden -EncodedCommand " + Convert.ToBase64String(Encoding.Unicode.GetBytes(script));
 
     /// <summary>A text that PowerShell takes literally, whatever it holds. Typographic quotes end one there as well.</summary>
     public static string Quote(string? value) => $"'{string.Concat((value ?? "").Select(static letter => letter is '\'' or '‘' or '’' or '‚' or '‛' ? $"{letter}{letter}" : $"{letter}"))}'";

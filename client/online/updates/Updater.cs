@@ -1,11 +1,12 @@
 using System.Collections;
 using System.Security.Cryptography;
 using VeskaTcg.Platform;
+using VeskaTCG.Data;
 
 namespace VeskaTCG.Online;
 
 /// <summary>Downloads a newer version of the game, and installs it only when it is exactly the one that was announced.</summary>
-public static class Updater
+public static partial class Updater
 {
     /// <summary>Anything smaller is a web page or an error, and no game.</summary>
     const long SmallestPackage = 1024 * 1024;
@@ -21,7 +22,12 @@ public static class Updater
     /// <param name="expectedSha256">The digest that was announced with the package; without one nothing is installed.</param>
     public static IEnumerator Install(string? packageUrl, string? expectedSha256)
     {
-        (Problem, Progress) = ("", 0);
+        (Problem, AndroidStep, Progress) = ("", "", 0);
+        if (StreamingFiles.OnAndroid)
+        {
+            yield return InstallAndroid(packageUrl, expectedSha256);
+            yield break;
+        }
         if (!UpdatePlan.CanInstall)
         {
             Problem = "update.cannot_install";
@@ -35,53 +41,66 @@ public static class Updater
     /// <summary>Downloads a package and checks it; one that fails the check is deleted.</summary>
     internal static IEnumerator Fetch(string? packageUrl, string? expectedSha256, string package)
     {
+        yield return Download(packageUrl ?? "", package, 1, "[Update] No se pudo descargar: ", "[Update] El paquete no parece un build: ");
+        if (Problem.Length == 0) yield return Verify(package, expectedSha256);
+        if (Problem.Length == 0) Progress = 1;
+    }
+
+    /// <summary>Leaves a file that is large enough to be the game, or none at all, also when it is stopped.</summary>
+    /// <param name="wholeProgress">What <see cref="Progress"/> reads when all of it is there.</param>
+    static IEnumerator Download(string address, string file, float wholeProgress, string failedLog, string tooSmallLog)
+    {
         float share = 0;
-        using var stop = new CancellationTokenSource();
+        var stop = new CancellationTokenSource();
+        var saving = Task.Run(() => WebFile.Save(address, file, null, DownloadSeconds, done => Volatile.Write(ref share, done), stop.Token));
+        var kept = false;
         try
         {
-            var getting = Task.Run(() => Get(packageUrl ?? "", expectedSha256, package, done => Volatile.Write(ref share, done), stop.Token));
-            while (!getting.IsCompleted)
+            while (!saving.IsCompleted)
             {
-                Progress = Volatile.Read(ref share);
+                Progress = wholeProgress * Volatile.Read(ref share);
                 yield return null;
             }
-            Problem = getting.Result;
+            if (saving is not { IsCompletedSuccessfully: true, Result: true }) Fail("update.download_failed", failedLog + (saving.Exception?.InnerException?.Message ?? address));
+            else if (new FileInfo(file).Length is < SmallestPackage and var length) Fail("update.bad_package", $"{tooSmallLog}{length} bytes.");
+            else kept = true;
         }
         finally
         {
             stop.Cancel();
+            // The file is open until the download has noticed.
+            if (!kept) saving.ContinueWith(_ => Delete(file), TaskContinuationOptions.ExecuteSynchronously);
         }
-        if (Problem.Length > 0) Delete(package);
-        else Progress = 1;
     }
 
-    static async Task<string> Get(string address, string? expected, string package, Action<float> progress, CancellationToken stop)
+    static IEnumerator Verify(string package, string? expectedSha256)
     {
-        try
-        {
-            if (!await WebFile.Save(address, package, null, DownloadSeconds, progress, stop).ConfigureAwait(false)) return "update.download_failed";
-            var length = new FileInfo(package).Length;
-            if (length < SmallestPackage)
-            {
-                Log.Error($"[Update] El paquete no parece un build: {length} bytes.");
-                return "update.bad_package";
-            }
-            if (HashMatches(package, expected)) return "";
-            Log.Error("[Update] La huella del paquete no coincide con la publicada: no se instala.");
-            return "update.bad_hash";
-        }
-        catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
-        {
-            Log.Error("[Update] No se pudo descargar: " + failure.Message);
-            return "update.download_failed";
-        }
+        var matches = Task.Run(() => HashMatches(package, expectedSha256));
+        yield return matches;
+        if (matches.Result) yield break;
+        Fail("update.bad_hash", "[Update] La huella del paquete no coincide con la publicada: no se instala.");
+        Delete(package);
     }
 
     static bool HashMatches(string path, string? expected)
     {
         if (string.IsNullOrWhiteSpace(expected)) return false;
-        using var file = File.OpenRead(path);
-        return Convert.ToHexString(SHA256.HashData(file)).Equals(expected.Trim(), StringComparison.OrdinalIgnoreCase);
+        try
+        {
+            using var file = File.OpenRead(path);
+            return Convert.ToHexString(SHA256.HashData(file)).Equals(expected.Trim(), StringComparison.OrdinalIgnoreCase);
+        }
+        catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
+        {
+            Log.Error("[Update] No se pudo leer el paquete para comprobarlo: " + failure.Message);
+            return false;
+        }
+    }
+
+    static void Fail(string problem, string logged)
+    {
+        Log.Error(logged);
+        Problem = problem;
     }
 
     /// <summary>A running program can't replace itself: a script does it once the game has ended.</summary>
@@ -94,8 +113,7 @@ public static class Updater
         }
         catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
         {
-            Log.Error("[Update] No se pudo preparar el relevo: " + failure.Message);
-            Problem = "update.handoff_failed";
+            Fail("update.handoff_failed", "[Update] No se pudo preparar el relevo: " + failure.Message);
             return;
         }
         if (Launch(script))

@@ -56,7 +56,6 @@ public sealed partial class DiceRollView : Component
             var way = visualRoll++ % 2 == 0 ? 1 : -1;
             SetAlpha(1);
             Tell("");
-            Sfx.Play("sfx/dice.ogg");
             // Each begins with how the one before it has left the die.
             foreach (var begin in (Func<IEnumerator>[])[() => Fall(way), () => Land(way, landing), () => Settle(landing)])
                 for (var phase = begin(); ticket == epoch && phase.MoveNext();) yield return null;

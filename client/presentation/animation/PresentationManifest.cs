@@ -9,6 +9,7 @@ public static partial class PresentationManifest
     const string Resource = "CardPresentation/effects_manifest";
 
     static readonly HashSet<string> Warned = new(StringComparer.Ordinal);
+    static readonly Dictionary<string, Sound?> Sounds = new(StringComparer.Ordinal);
     static Catalog? shipped;
 
     /// <summary>The style of an event that an ability of this card causes; the base style where none is made for it.</summary>
@@ -33,7 +34,7 @@ public static partial class PresentationManifest
     public static Sound? Sound(Style style)
     {
         if (string.IsNullOrEmpty(style.Sound)) return null;
-        var sound = BuiltInAssets.Sound(style.Sound);
+        if (!Sounds.TryGetValue(style.Sound, out var sound)) Sounds[style.Sound] = sound = BuiltInAssets.Sound(style.Sound);
         if (sound is null) Warn("Sound asset unavailable; visual effect continues", style.Sound);
         return sound;
     }

@@ -49,7 +49,6 @@ public sealed class MatchResultView : Component
         if (Rays is not null) Rays.Active = won;
         StopRoutines();
         StartRoutine(Enter());
-        Sfx.Play(won ? "sfx/win.ogg" : "sfx/lose.ogg");
     }
 
     public void Hide()

@@ -1,5 +1,6 @@
 using VeskaTcg.Engine.Core;
 using VeskaTcg.Platform;
+using VeskaTCG.Settings;
 
 namespace VeskaTCG.View;
 
@@ -78,14 +79,15 @@ public sealed partial class MatchReplayView : Component
     }
 
     /// <summary>For friends: what a spectator would have seen, and nothing of either hand.</summary>
-    void Share() => App.Clipboard.Text = MatchReplayRecorder.ToJson(replay.Redacted());
+    void Share() => WebBrowserBridge.Copy(MatchReplayRecorder.ToJson(replay.Redacted()));
 
     void ExportPrivate()
     {
         try
         {
-            SafeFile.Write(PrivateFile, MatchReplayRecorder.ToJson(replay, indented: true));
-            App.Clipboard.Text = PrivateFile;
+            var json = MatchReplayRecorder.ToJson(replay, indented: true);
+            if (!WebBrowserBridge.InBrowser) SafeFile.Write(PrivateFile, json);
+            WebBrowserBridge.Copy(WebBrowserBridge.InBrowser ? json : PrivateFile);
             title.Text = "Repetición privada exportada; contiene ambas manos y el diagnóstico completo.";
         }
         catch (Exception failure)

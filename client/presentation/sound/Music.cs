@@ -68,7 +68,8 @@ public sealed class Music : Component
         {
             index = (index + 1) % tracks.Count;
             var (file, title) = tracks[index];
-            if (CardArtLibrary.Resolve($"{Folder}/{file}") is not { } path)
+            // The web edition asks for its one track without looking first; if that fails, it says so and waits.
+            if ((WebDemo.Active ? Path.Combine(App.Folders.Content, Folder, file) : CardArtLibrary.Resolve($"{Folder}/{file}")) is not { } path)
             {
                 yield return null;
                 continue;

@@ -118,7 +118,6 @@ public sealed partial class BoardScene : Component
 
         Presenter = Node.Add<BoardPresenter>(presenter => (presenter.BoardView, presenter.DragLayer) = (Board.Get<BoardView>(), drag));
         Animator = Node.Add<SetupAnimator>(animator => (animator.Presenter, animator.AnimationLayer) = (Presenter, AnimationLayer));
-        Node.Add<MatchSounds>();
     }
 
     Node Layer(string name) => new Node(name, Board).Place(Anchor.BottomLeft, Vector2.Zero, new(BoardLayout.CanvasW, BoardLayout.CanvasH));

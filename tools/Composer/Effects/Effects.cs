@@ -12,16 +12,8 @@ static class Effects
     /// <summary>Every sound by its file's name, with its loudness. What is heard often is quiet.</summary>
     public static readonly (string Name, double Loudness, Func<Tape> Play)[] All =
     [
-        ("button", -33, Button), ("draw", -30, Draw), ("place", -28, Place), ("shuffle", -30, Shuffle), ("dice", -26, Dice), ("hit", -24, Hit),
-        ("heal", -27, Heal), ("bloom", -26, Bloom), ("turn", -27, TurnBegins), ("win", -22, Win), ("lose", -24, Lose),
+        ("draw", -30, Draw), ("place", -29, Place), ("shuffle", -30, Shuffle), ("hit", -24, Hit), ("heal", -27, Heal), ("bloom", -26, Bloom),
     ];
-
-    static Tape Button()
-    {
-        var tape = new Tape(0.09);
-        Knock(tape, 0, 0.3, 1250, 0.012);
-        return tape;
-    }
 
     static Tape Draw()
     {
@@ -32,12 +24,15 @@ static class Effects
         return tape;
     }
 
+    /// <summary>It begins with the card's flight: a slide over the cloth, and then the card lies.</summary>
     static Tape Place()
     {
-        var tape = new Tape(0.3);
-        Thump(tape, 0, 0.5, 150, 85, 0.055);
-        Flick(tape, 0, 0.5, 0);
-        Band.Brush(tape, 0.005, 0.1, 900, 0.7, 0.35, 0, rise: 0.05);
+        const double Landing = 0.28;
+        var tape = new Tape(Landing + 0.3);
+        Band.Brush(tape, 0, Landing, 2200, 0.6, 0.2, 0, rise: 0.7);
+        Thump(tape, Landing, 0.4, 150, 85, 0.055);
+        Flick(tape, Landing, 0.4, 0);
+        Band.Brush(tape, Landing + 0.005, 0.1, 900, 0.7, 0.3, 0, rise: 0.05);
         return tape;
     }
 
@@ -49,18 +44,6 @@ static class Effects
         for (var i = 0; i < Cards; i++) Flick(tape, 0.6 * Math.Pow((double)i / Cards, 0.8), 0.28 + 0.012 * i, i % 2 == 0 ? -0.35 : 0.35);
         Band.Brush(tape, 0.58, 0.17, 2400, 0.6, 0.4, 0, rise: 0.5);
         Thump(tape, 0.74, 0.22, 170, 110, 0.04);
-        return tape;
-    }
-
-    /// <summary>In step with the die on the screen: it lands after 0.48 seconds and bounces twice.</summary>
-    static Tape Dice()
-    {
-        var tape = new Tape(1.35);
-        foreach (var (at, force, pitch) in new[] { (0.48, 0.9, 1480.0), (0.505, 0.35, 1910), (0.76, 0.6, 1620), (0.79, 0.2, 2050), (1.02, 0.32, 1540), (1.07, 0.14, 1760) })
-        {
-            Knock(tape, at, force * 0.5, pitch, 0.02);
-            Thump(tape, at, force * 0.3, 210, 150, 0.03);
-        }
         return tape;
     }
 
@@ -89,45 +72,6 @@ static class Effects
         Run(tape, Band.Bell, "A5 D6 F#6", 0.13, 0.4, start: 0.4);
         Band.Brush(tape, 0.02, 0.75, 6200, 0.5, 0.07, 0, rise: 0.65);
         return InRoom(tape, 1.6, 0.5);
-    }
-
-    static Tape TurnBegins()
-    {
-        var tape = new Tape(1.4);
-        Run(tape, Band.Marimba, "A4 D5", 0.13, 0.9);
-        Run(tape, Band.Bell, "A5 D6", 0.13, 0.35);
-        return InRoom(tape, 1.2, 0.4);
-    }
-
-    static Tape Win()
-    {
-        var tape = new Tape(4.2);
-        Chord(tape, 0, 0.5, "G2 G3 B3 D4 F#4");
-        Chord(tape, 0.5, 0.5, "A2 A3 C#4 E4 G4");
-        Chord(tape, 1, 2, "D2 D3 A3 D4 F#4 A4");
-        foreach (var (at, beats, pitch) in Melody.Read("B4:.5 D5:.5 E5:.5 A5:.5 F#5:.5 A5:.5 D6:2"))
-        {
-            Band.Piano(tape, at / 2, beats / 2 + 0.3, pitch, 0.8, 0.1);
-            Band.Bell(tape, at / 2, beats, pitch * 2, 0.5, -0.2);
-        }
-        Run(tape, Band.Harp, "D4 F#4 A4 D5 F#5 A5 D6", 0.055, 0.4, start: 1);
-        return InRoom(tape, 2, 0.5);
-    }
-
-    static Tape Lose()
-    {
-        var tape = new Tape(3.8);
-        Chord(tape, 0, 0.7, "G2 D4 G4 Bb4");
-        Chord(tape, 0.7, 0.7, "F2 C4 F4 A4");
-        Chord(tape, 1.4, 1.6, "D2 A3 D4 F4");
-        foreach (var (at, beats, pitch) in Melody.Read("D5:1 Bb4:1 C5:1 A4:1 F4:1 D4:3")) Band.Piano(tape, at * 0.35, beats * 0.35 + 0.2, pitch, 0.6, 0);
-        return InRoom(tape, 2, 0.5);
-    }
-
-    static void Chord(Tape tape, double at, double seconds, string notes)
-    {
-        var pitches = notes.Split(' ').Select(Pitch.Of).ToArray();
-        for (var i = 0; i < pitches.Length; i++) Band.Piano(tape, at + i * 0.012, seconds, pitches[i], 0.45, (i - 2) * 0.2);
     }
 
     static void Run(Tape tape, Instrument instrument, string notes, double step, double force, double start = 0)

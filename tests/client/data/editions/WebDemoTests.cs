@@ -2,6 +2,7 @@ using VeskaTcg.Platform;
 using VeskaTCG.Localization;
 using VeskaTCG.Menu;
 using VeskaTCG.Settings;
+using VeskaTCG.View;
 
 namespace VeskaTcg.Tests.Client.Menu;
 
@@ -67,5 +68,21 @@ public sealed class WebDemoTests : IDisposable
         WebDemo.Boot();
         Assert.True(Scenes.Find("BtnQuit")!.Active);
         Assert.Null(Scenes.Find("Btn_Multiplayer_Web"));
+    }
+
+    [Theory]
+    [InlineData(false, "one two")]
+    [InlineData(true, "one\ntwo")]
+    public void What_is_pasted_in_the_page_lands_in_the_field_that_is_being_typed_in(bool multiline, string typed)
+    {
+        var screen = new Node("Screen").Add<Canvas>().Node;
+        var field = new Node("Field", screen) { Size = new(400, 100) }.AddField("builder.code_empty");
+        field.Multiline = multiline;
+        field.Focus();
+
+        screen.Add<WebBrowserBridge>().OnBrowserPaste("one\r\ntwo");
+        App.Step();
+
+        Assert.Equal(typed, field.Text);
     }
 }

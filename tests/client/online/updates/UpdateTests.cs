@@ -1,6 +1,7 @@
 using System.Security.Cryptography;
 using VeskaTcg.Platform;
 using VeskaTCG.Online;
+using VeskaTCG.View;
 
 namespace VeskaTcg.Tests.Client.Online;
 
@@ -25,18 +26,6 @@ public sealed class UpdateTests : IDisposable
     [InlineData("$(calc)\"", "'$(calc)\"'")]
     [InlineData(null, "''")]
     public void Paths_are_literal_to_the_script(string? path, string quoted) => Assert.Equal(quoted, UpdatePlan.Quote(path));
-
-    [Fact]
-    public void The_script_names_every_path_as_a_literal_only()
-    {
-        var script = UpdatePlan.Script(42, "a'b.zip", "c'd", "e'f.exe");
-        Assert.Contains("Wait-Process -Id 42 ", script);
-        foreach (var (path, times) in new[] { ("a'b.zip", 2), ("c'd", 1), ("e'f.exe", 2) })
-        {
-            Assert.Equal(times, script.Split(UpdatePlan.Quote(path)).Length - 1);
-            Assert.DoesNotContain(path, script);
-        }
-    }
 
     [Theory]
     [InlineData("https://a.example/files/page", "1.4.2", "https://a.example/files/QRX-1.4.2.apk")]
@@ -73,6 +62,53 @@ public sealed class UpdateTests : IDisposable
         Assert.Equal((problem, problem == ""), (Updater.Problem, File.Exists(file)));
     }
 
+    // Whether the player gives the permission, what the system's installer answers, and what comes of it.
+    [Theory]
+    [InlineData(true, "ok", Updater.RetryProblem)]
+    [InlineData(true, "error: full", "update.handoff_failed")]
+    [InlineData(false, "ok", "update.android_permission")]
+    public void A_phone_is_handed_the_checked_package_once_that_is_allowed(bool allows, string answer, string problem)
+    {
+        var phone = new Phone(folder, allows, answer);
+        GameFiles.Begin(new() { Installer = phone, Device = new(PlatformKind.Phone, "", "") });
+        File.WriteAllText(Path.Combine(folder, "QRX-0.9.apk"), "");
+        var package = new byte[Mebibyte];
+        server.Offer("Game", package);
+
+        var update = new Node("Host").StartRoutine(Updater.Install($"{server.Address}{ThemePacks.Platform}/Game.bundle", Convert.ToHexString(SHA256.HashData(package))));
+        Frames.Until(() => Updater.AndroidStep == Updater.StepPermission);
+        Frames.Until(() => !update.IsRunning, seconds: 5);
+
+        Assert.Equal((problem, "", allows ? "QRX-update.apk" : null), (Updater.Problem, Updater.AndroidStep, phone.Installed));
+        Assert.Equal("QRX-update.apk", Path.GetFileName(Assert.Single(Directory.GetFiles(folder))));
+    }
+
+    [Theory]
+    [InlineData("99.0", "https://a.example/", false, true)]
+    [InlineData("99.0", "http://localhost/", false, true)]
+    [InlineData("99.0", "http://a.example/", false, false)]
+    [InlineData("99.0", "https://a.example/", true, false)]
+    [InlineData("0.9", "https://a.example/", false, false)]
+    public void The_notice_of_a_newer_version_leads_to_its_safe_page_outside_matches(string latest, string page, bool inMatch, bool offered)
+    {
+        var links = new LinkRecorder();
+        GameFiles.Begin(new() { Links = links });
+        var notices = new Node("Notices").Add<NoticeOverlay>();
+        notices.Show(new() { announcement = "Hello", latest = latest, downloadUrl = page });
+        if (inMatch)
+        {
+            Scenes.Add(BoardScene.Name, static () => { });
+            Scenes.Load(BoardScene.Name);
+        }
+        App.Step();
+        App.Step();
+
+        Input.Click(notices.Node.Find("Btn_Update")!);
+        App.Step();
+
+        Assert.Equal(offered ? [new(page)] : [], links.Opened);
+    }
+
     [Fact]
     public void Cleaning_up_touches_only_what_the_game_has_brought()
     {
@@ -86,5 +122,24 @@ public sealed class UpdateTests : IDisposable
         Assert.Equal(["Data/a.bin", "Mine/save.dll", "game.exe", "notes.txt"],
             Directory.GetFiles(folder, "*", SearchOption.AllDirectories).Select(path => Path.GetRelativePath(folder, path).Replace('\\', '/')).Order(StringComparer.Ordinal));
         Assert.False(Directory.Exists(Path.Combine(folder, "Data", "old")));
+    }
+
+    sealed class Phone(string folder, bool allows, string answer) : IPackageInstaller
+    {
+        bool allowed;
+
+        public string? Installed { get; private set; }
+
+        public string UpdatesPath() => folder;
+
+        public bool CanInstall() => allowed;
+
+        public void OpenPermission() => allowed = allows;
+
+        public string Install(string fileName)
+        {
+            Installed = fileName;
+            return answer;
+        }
     }
 }

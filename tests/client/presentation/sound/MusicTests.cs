@@ -1,4 +1,5 @@
 using VeskaTcg.Platform;
+using VeskaTCG.Data;
 using VeskaTCG.Settings;
 using VeskaTCG.View;
 
@@ -6,7 +7,7 @@ namespace VeskaTcg.Tests.Client.Presentation;
 
 public sealed class MusicTests
 {
-    const string Short = "sfx/button.ogg";
+    const string Short = "sfx/draw.ogg";
 
     static byte[] Tune => File.ReadAllBytes(Path.Combine(AppContext.BaseDirectory, "content", Short));
 
@@ -44,8 +45,10 @@ public sealed class MusicTests
     public void The_game_brings_every_sound_it_plays()
     {
         GameFiles.Begin(new());
-        string[] sounds = ["button", "draw", "place", "shuffle", "dice", "hit", "heal", "bloom", "turn", "win", "lose"];
-        Assert.All(sounds.Select(sound => $"sfx/{sound}.ogg").Concat(Sfx.Emotes.Select(emote => emote.Path)), sound => Assert.True(Sfx.Exists(sound), sound));
+        Assert.All(Sfx.Emotes, emote => Assert.True(Sfx.Exists(emote.Path), emote.Path));
+        Assert.True(PresentationManifest.TryParse(BuiltInAssets.Text("CardPresentation/effects_manifest")!, out var manifest));
+        Assert.All(manifest.Profiles!, style => Assert.NotNull(PresentationManifest.Sound(style!)));
+        Assert.True(Sfx.Exists("bgm/sekkorin_loading_web.ogg"));
         Assert.NotEmpty(Music.ReadList(File.ReadAllLines(Path.Combine(App.Folders.Content, Music.ListFile))));
     }
 
