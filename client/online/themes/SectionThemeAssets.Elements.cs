@@ -14,9 +14,9 @@ public static partial class SectionThemeAssets
         {
             (image.Type, image.PreserveAspect, image.PixelsPerUnitMultiplier) = (PictureType.Simple, false, 1);
             node.GetOrAdd<SectionThemeMesh>().Enabled = true;
-            KeepFromEdges(node);
         }
         else if (node.Get<SectionThemeMesh>() is { } mesh) mesh.Enabled = false;
+        KeepFromEdges(SelectedTalentTheme.PanelOf(image));
 
         if (node.Get<Button>() is not { } button) return;
         foreach (var label in node.GetAllInChildren<Label>(includeInactive: true))
@@ -29,17 +29,14 @@ public static partial class SectionThemeAssets
     {
         if (node.Name == "NameField" && node.Get<TextField>() is { } field)
         {
-            Indent(field.Label);
-            Indent(field.Placeholder as Label);
+            // What is typed moves under a window of its own.
+            ThemePlace.Give(field.Label?.Node.Parent, Indent);
+            ThemePlace.Give(field.Placeholder?.Node, Indent);
         }
-        if (node.Name == "GameLog" && node.Child("Scroll") is { } lines)
-            (lines.OffsetMin, lines.OffsetMax) = (FreeThemeLayout.LogInset, -FreeThemeLayout.LogInset);
+        if (node.Name == "GameLog")
+            ThemePlace.Give(node.Child("Scroll"), static lines => (lines.OffsetMin, lines.OffsetMax) = (FreeThemeLayout.LogInset, -FreeThemeLayout.LogInset));
     }
 
-    static void Indent(Label? label)
-    {
-        if (label is null) return;
-        label.Node.OffsetMin = label.Node.OffsetMin with { X = FreeThemeLayout.NameFieldInset };
-        label.Node.OffsetMax = label.Node.OffsetMax with { X = -FreeThemeLayout.NameFieldInset };
-    }
+    static void Indent(Node text) =>
+        (text.OffsetMin, text.OffsetMax) = (text.OffsetMin with { X = FreeThemeLayout.NameFieldInset }, text.OffsetMax with { X = -FreeThemeLayout.NameFieldInset });
 }

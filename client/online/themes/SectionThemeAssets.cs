@@ -54,7 +54,7 @@ public static partial class SectionThemeAssets
         if (role is "icon_settings" or "button_arrow") return null;
         if (image is null) return Load(role == "button_main" ? role : button ? "button_action" : "options");
         if (AdditionalFor(image, button) is { } exact) return exact;
-        var node = image.Node;
+        var node = SelectedTalentTheme.PanelOf(image);
         if (IsDeckButton(node.Name)) return Closest(node.Rect.Size, button: false);
         if (node.Get<TextField>() is not null || node.Name == "SearchField") return Load(node.Name == "BiographyInput" ? "profile_bio" : Search);
         if (button || node.Name == "FanTitleBox")

@@ -43,6 +43,8 @@ public sealed partial class SelectedTalentTheme
         applying = true;
         try
         {
+            // Whoever has just signed in may have a theme that nobody has read yet.
+            if (paintedTheme != Current) ThemePacks.EnsureLoaded(ThemePacks.KeyFor(Current));
             var force = paintedTheme != Current || paintedRevision != ThemePacks.Revision || paintedLanguage != Loc.Current;
             var canvases = Canvases.InOrder.Where(static canvas => canvas is { IsRoot: true, IsActive: true }).ToList();
             if (force || canvases.Count != canvasSizes.Count || canvases.Exists(canvas => canvasSizes.GetValueOrDefault(canvas, -1) != canvas.Node.DescendantCount)) Collect(canvases);

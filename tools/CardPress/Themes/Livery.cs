@@ -131,7 +131,7 @@ sealed partial class Livery(Easel easel, IReadOnlyList<Recipe> people, string em
         using var inner = Backs.Box(margin, margin, width + margin, height + margin, 10);
         easel.Line(inner, paints.Trim, 1.6f);
         var edge = MathF.Max(0, margin - 14);
-        Corners(edge, edge, width + (2 * margin) - edge, height + (2 * margin) - edge, 0.8f);
+        Corners(edge, edge, width + (2 * margin) - edge, height + (2 * margin) - edge, margin > band ? 0.8f : 0.55f);
     }
 
     /// <summary>A round button of 96 with an arrow to the right.</summary>

@@ -24,7 +24,7 @@ sealed record Paints(SKColor Panel, SKColor Button, SKColor Glow, SKColor Trim)
         var own = hers.FirstOrDefault(colour => colour.Chroma() > Coloured, talent.Outfit.Main);
         // Yellow has no dark that is not mud, so it deepens towards amber.
         var deep = own.Hue is > 32 and < 75 ? own.Mix(Rust, 0.45f) : own;
-        return new(Tone(deep, 0.26f, 0.075f), Tone(deep, 0.44f, 0.13f), Tone(own, 0.72f, 0.15f), Tone(talent.Outfit.Accent, 0.83f, 0.11f));
+        return new(Tone(deep, 0.26f, 0.062f), Tone(deep, 0.44f, 0.115f), Tone(own, 0.72f, 0.15f), Tone(talent.Outfit.Accent, 0.83f, 0.11f));
     }
 
     /// <summary>Greys stay silver; everything else gets the strength that is asked for.</summary>

@@ -28,10 +28,13 @@ sealed class Theme(Recipe talent, Cast cast)
     static readonly Section[] Illustrated =
     [
         Section.Panel("window", 900, 700),
+        Section.Panel("square", 720, 700),
         Section.Panel("column", 440, 930),
         Section.Panel("wide", 1360, 490),
         Section.Panel("strip", 1100, 200),
         Section.Panel("deck_list", 590, 930),
+        Section.Panel("board_log", 275, 485),
+        Section.Panel("board_phase", 224, 232),
         Section.Panel("profile_bio", 230, 480),
         Section.Panel("profile_friends", 240, 480),
         Section.Panel("deck_detail", 440, 930, 1.3f, livery =>
@@ -89,7 +92,7 @@ sealed class Theme(Recipe talent, Cast cast)
     /// <summary>The game shows a part of each of these files, and knows how many pixels to a unit they have.</summary>
     IEnumerable<Sheet> OwnSet() =>
     [
-        Piece("sekkorin/panel_detailed", 300, 300, 4.5f, livery => livery.Panel(300, 300, 100)),
+        Piece("sekkorin/panel_detailed", 300, 300, 4.5f, livery => livery.Panel(300, 300, 80)),
         Piece("sekkorin/card_outline", 230, 318, 5.5f, livery => livery.CardFrame(222, 310, 4), SKRect.Create(0.011299435f, 0.016194332f, 0.980226f, 0.9736842f)),
         Piece("sekkorin/button_tentacle", 150, 36, 12, livery => livery.TentacleButton(150, 36, main: false), SKRect.Create(0.024710035f, 0.29760402f, 0.9556228f, 0.49810845f)),
         Piece("sekkorin/button_main", 260, 56, 3, livery => livery.TentacleButton(260, 56, main: true), SKRect.Create(0.0073664826f, 0.2140884f, 0.9825046f, 0.5690608f)),
