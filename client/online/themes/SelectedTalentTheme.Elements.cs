@@ -21,7 +21,7 @@ public sealed partial class SelectedTalentTheme
     static readonly HashSet<string> Panels = ["Window", "Box", "Detail", "Center", "List", "FilterModal", "SortModal", "GameLog", "PhaseHud"];
     static readonly HashSet<string> MainButtons = ["Btn_SearchMatch", "Btn_IStart", "Btn_TheyStart"];
     static readonly HashSet<string> Arrows = ["Btn_ArtPrev", "Btn_ArtNext", "PrevPage", "NextPage"];
-    static readonly HashSet<string> Untouched = [CardFrame, Arrow, "Thumb", "Veil", "Dim", "FriendsPanel"];
+    static readonly HashSet<string> Untouched = [CardFrame, Arrow, SectionThemeAssets.DeckListPanel, "Thumb", "Veil", "Dim", "FriendsPanel"];
 
     enum Kind
     {
@@ -38,7 +38,8 @@ public sealed partial class SelectedTalentTheme
 
     void Paint(Picture image, bool themed)
     {
-        if (image.Node.Name == "Tile_New") PaintNewDeck(image, themed);
+        if (image.Node.Name == OshiBig) PaintOshi(image);
+        else if (image.Node.Name == "Tile_New") PaintNewDeck(image, themed);
         else if (IsCardTile(image.Node)) Frame(image, themed);
         else PaintElement(image, themed);
     }
@@ -74,6 +75,8 @@ public sealed partial class SelectedTalentTheme
         if (!originals.ContainsKey(image) && button && image.Color.A == 0 || panel.Name == "Art" && image is { PreserveAspect: true, Sprite: not null }) return;
 
         if (!originals.TryGetValue(image, out var usual)) originals[image] = usual = new(image.Sprite, image.Color, image.PixelsPerUnitMultiplier);
+        if (SectionThemeAssets.DecorateDeckList(image)) return;
+        MakeRoom(panel);
         var kind = KindOf(panel, button);
         var icon = kind is Kind.Settings or Kind.Arrow;
         var role = kind switch

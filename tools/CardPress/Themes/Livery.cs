@@ -27,7 +27,7 @@ sealed partial class Livery(Easel easel, IReadOnlyList<Recipe> people, string em
     /// <param name="inside">What is painted on the panel, under its rim.</param>
     public void Panel(float width, float height, float reach, Action? inside = null)
     {
-        var size = Math.Clamp(reach / OrnamentReach, 0.6f, 1);
+        var size = Math.Clamp(reach / OrnamentReach, 0.78f, 1);
         using var body = Body(2, 2, width - 2, height - 2, 20 * size);
         easel.Fill(body, paints.Panel.Fade(0.98f), paints.Night.Fade(0.98f), 0, height);
         easel.Within(body, () =>

@@ -40,8 +40,8 @@ sealed class Theme(Recipe talent, Cast cast)
         Section.Panel("deck_detail", 440, 930, 1.3f, livery =>
         {
             livery.Pattern(440, 930);
-            livery.Portrait(220, 690, 0.95f, Look.Calm, 0.22f);
-            livery.Medallion(66, 62, 36);
+            livery.Watermark(270, 720, 1);
+            livery.Medallion(54, 82, 36);
         }),
         Section.Panel("profile_history", 1360, 490, 1, livery =>
         {
