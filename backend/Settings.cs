@@ -17,10 +17,15 @@ public sealed record Settings
         The data folder may hold files for all players, read at every request:
           manifest.json    {"latest": "1.2.3", "announcement": "..."}; for a button that updates also "downloadUrl" (a page),
                            "packageUrl" (the Windows version as a zip) and "packageSha256"; the addresses need https
-          progress.json    the bar on the home screen
-          meta.json        the tournament decks
+          progress.json    the bar on the home screen, in place of the game's content/progress.json:
+                           how many card effects the testers have confirmed
+          meta.json        the tournament decks, in place of the game's content/meta_decks.json;
+                           players can import each by its "code"
+          decks/CODE.json  a deck that players import by CODE, 4 to 8 letters and digits:
+                           {"title": "...", "oshi": [{"number": "qSD01-001", "count": 1}], "main": [...], "cheers": [...]}
           testers.txt      one tester's code a line
         Testers' reports are added to feedback.jsonl and errors.jsonl there.
+        The talents' themes are drawn into its folder "themes" in the first seconds, and offered under /themes.
         Put a server that speaks https in front: passwords come over this line.
         """;
 
@@ -37,6 +42,12 @@ public sealed record Settings
 
     /// <summary>Whoever is away for longer has left.</summary>
     public TimeSpan AwayWindow { get; init; } = TimeSpan.FromSeconds(60);
+
+    /// <summary>Where the talents are described, whose themes the service offers.</summary>
+    public string Content { get; init; } = Path.Combine(AppContext.BaseDirectory, "content");
+
+    /// <summary>The themes are drawn right after the start, and not when the first player asks for one.</summary>
+    public bool DrawsThemesAhead { get; init; }
 
     /// <exception cref="ArgumentException">A switch is unknown or lacks its value.</exception>
     public static Settings Read(IReadOnlyList<string> words)

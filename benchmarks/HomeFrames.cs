@@ -1,3 +1,4 @@
+using System.Numerics;
 using VeskaTcg.Platform;
 using VeskaTCG.Data;
 using VeskaTCG.Desktop;
@@ -18,14 +19,16 @@ abstract class HomeFrames : Benchmark
     {
         Window = new SdlWindow("Bench", 1920, 1080, offscreen: true);
         var content = Path.Combine(AppContext.BaseDirectory, "content");
-        App.Begin(new Services { Screen = Window.Screen, Folders = new(data.FullName, content) });
+        App.Begin(new Services { Screen = Window.Screen, Window = Window, Folders = new(data.FullName, content) });
         StreamingFiles.Capture();
         BoardFrames.Press(content, [.. CardCatalog.All.Where(card => card.Name == ProfileLook.DefaultOshiName).Select(card => card.ImagePath), .. ProductCatalog.All.Select(product => product.image)]);
         Loc.Use(Lang.En, remember: true);
         App.Start(StartHooks.All, StartHooks.FirstScene);
-        // The options have just given the screen the size of the player's window.
-        App.Screen.Resize(1920, 1080);
-        Window.VSync = false;
+        // The options have just given the window its usual size.
+        Window.SetMode(ScreenMode.Windowed, 1920, 1080);
+        (Window.VSync, Window.FrameCap) = (false, 0);
+        Window.RunFrame();
+        if (App.Screen.Size != new Vector2(1920, 1080)) throw new InvalidOperationException($"The window measures {App.Screen.Size}.");
         // The pictures are read in the background.
         for (var i = 0; i < 120; i++) Frame();
         Scenes.Find<FirstVisitGuides>()?.Node.Active = false;

@@ -6,10 +6,5 @@ namespace VeskaTcg.Bench;
 [Figure("home.cpu.unfocused", "cores")]
 sealed class HomeUnfocused : HomeAtRest
 {
-    public HomeUnfocused()
-    {
-        // A new window is told that it has the focus.
-        Window.RunFrame();
-        App.HasFocus = false;
-    }
+    public HomeUnfocused() => App.HasFocus = false;
 }

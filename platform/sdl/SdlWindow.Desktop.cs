@@ -6,6 +6,11 @@ namespace VeskaTcg.Platform;
 
 public sealed unsafe partial class SdlWindow
 {
+    /// <summary>Frames a second that are enough to follow a game from the corner of the eye.</summary>
+    const int UnfocusedRate = 30;
+
+    static readonly string[] SoftwareRenderers = ["llvmpipe", "softpipe", "Software", "Basic Render"];
+
     long lastFrame;
 
     public (int Width, int Height) Desktop
@@ -57,6 +62,8 @@ public sealed unsafe partial class SdlWindow
             return getString is null ? "" : Marshal.PtrToStringUTF8((nint)getString(Renderer)) ?? "";
         }
     }
+
+    public bool DrawsInSoftware { get; }
 
     string IClipboard.Text
     {
@@ -112,6 +119,7 @@ public sealed unsafe partial class SdlWindow
         const double Longest = 0.25;
         // A hidden window needs no speed. And some displays don't wait, whatever they are told.
         var cap = IsHidden ? 15 : VSync ? RefreshRate * 5 / 4 : FrameCap;
+        if (!App.HasFocus && cap is 0 or > UnfocusedRate) cap = UnfocusedRate;
         var now = (long)SDL_GetTicksNS();
         if (lastFrame == 0) lastFrame = now - Second / 60;
         if (cap > 0 && now < lastFrame + Second / cap)

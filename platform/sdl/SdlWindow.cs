@@ -48,6 +48,7 @@ public sealed unsafe partial class SdlWindow : IWindow, IClipboard, ILinkOpener,
         gpu = (gl is null ? null : GRContext.CreateGl(gl)) ?? throw NoWindowHere("OpenGL does not answer");
         gpu.SetResourceCacheLimit(CacheBytes);
         GpuResources.InUse = true;
+        DrawsInSoftware = SoftwareRenderers.Any(Graphics.Contains);
         SDL_SetWindowMinimumSize(window, 640, 360);
         Sound = offscreen ? new SilentDevice() : SdlSound.Open();
         VSync = true;

@@ -23,4 +23,7 @@ public interface IWindow
 
     /// <summary>What the graphics card calls itself; empty without one.</summary>
     string Graphics { get; }
+
+    /// <summary>Whether the processor stands in for a graphics card, and pays for every pixel.</summary>
+    bool DrawsInSoftware { get; }
 }

@@ -17,6 +17,8 @@ public sealed class NoWindow : IWindow
 
     public string Graphics => "";
 
+    public bool DrawsInSoftware { get; set; }
+
     public void SetMode(ScreenMode mode, int width, int height)
     {
         Mode = mode;

@@ -31,7 +31,7 @@ sealed class RunningService : IDisposable
 
     public Wire Wire { get; private set; } = null!;
 
-    public void Write(string file, string text) => File.WriteAllText(Path.Combine(data, file), text);
+    public void Write(string file, string text) => SafeFile.Write(Path.Combine(data, file), text);
 
     public string Read(string file) => File.ReadAllText(Path.Combine(data, file));
 

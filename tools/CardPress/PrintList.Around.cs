@@ -5,6 +5,7 @@ using VeskaTcg.Tools.CardPress.Around;
 using VeskaTcg.Tools.CardPress.Cards;
 using VeskaTcg.Tools.CardPress.Faces;
 using VeskaTcg.Tools.CardPress.Talents;
+using VeskaTcg.Tools.CardPress.Themes;
 
 namespace VeskaTcg.Tools.CardPress;
 
@@ -38,6 +39,15 @@ static partial class PrintList
             yield return new($"ui/home/{name}.jpg", width, Posters.Height, key, (easel, letterer) => draw(new(easel, letterer, cast, new(easel, letterer, cast, byNumber))));
     }
 
+    static IEnumerable<Sheet> Products(string content, Cast cast, List<PrintedCard> cards) => Product.Load(content).Select(product =>
+    {
+        if (!ProductPath().IsMatch(product.Image)) throw new InvalidDataException($"Product {product.Code} names a picture outside the products' folder: {product.Image}");
+        var shown = cards.Where(card => card.Definition.Expansion == product.Title).DistinctBy(card => card.Definition.CardNumber).ToList();
+        if (shown.Count == 0) throw new InvalidDataException($"No card's expansion is \"{product.Title}\", the title of product {product.Code}.");
+        var picture = new ProductPicture(product, cast, shown);
+        return new Sheet(product.Image, ProductPicture.Width, ProductPicture.Height, Key(picture.Ingredients), picture.Draw);
+    });
+
     /// <summary>What belongs to one talent: her playmat, her emblem and the banner of her SP skill.</summary>
     static IEnumerable<Sheet> Belongings(Recipe talent, Cast cast)
     {
@@ -65,6 +75,10 @@ static partial class PrintList
             easel.At(280, 320, 1.2f, 0, () => new PortraitPainter(easel, talent, new Pose(0.3f, 2, Look.Smile)).Draw());
             letterer.Draw(easel.Canvas, talent.Name, 280, 626, Lettering.Weight.Strong, 30, SKColors.Black, SKTextAlign.Center, SKColors.White, 5);
         }));
+
+    /// <summary>What the talents' packs hold, to judge it by; the online service prints those.</summary>
+    public static IEnumerable<Sheet> ThemePictures(string content) =>
+        Theme.All(Cast.Load(content)).SelectMany(theme => theme.Pictures().Select(sheet => sheet with { Path = $"themes/{theme.Key}/{sheet.Path}" }));
 
     /// <summary>The lists that go with the pictures.</summary>
     public static IEnumerable<(string Path, string Text)> Lists(string content)

@@ -21,21 +21,34 @@ static class MenuLooks
         ["Look_Cosmetics"] = () => CosmeticsPanel.Open(DeckStorage.All[4]),
         ["Look_Preview"] = () => CosmeticPreviewView.Open(Sleeves.All[1].Name, Sleeves.All[1].ImagePath),
         ["Look_Products"] = () => ProductsPanel.Open(CardCatalog.ByNumber("qBP08-001")),
+        ["Look_AllProducts"] = ProductsPanel.OpenAll,
         ["Look_History"] = () =>
         {
             MatchHistory.Begin(DeckStorage.All[2], DeckStorage.All[5], null, online: false);
             MatchHistory.Finish(MatchHistory.Win);
             Stack.Push(MenuScreenId.History);
         },
-        ["Look_Builder"] = OpenMainDeck,
-        ["Look_Filters"] = () =>
+        ["Look_Builder"] = () => OpenMainDeck(static _ => { }),
+        ["Look_Filters"] = () => OpenMainDeck(static builder =>
         {
-            OpenMainDeck();
-            Stack.StartRoutine(OpenFilters());
-        },
+            builder.OpenMainFilters();
+            Scenes.FindAll<FilterBarView>()[^1].Node.Find("Chip_Support")!.Get<Button>()!.Click!();
+        }),
+        ["Look_Sort"] = () => OpenMainDeck(static builder => builder.OpenMainSort()),
+        ["Look_Zoom"] = () => OpenMainDeck(static _ => Scenes.Find<CardDetailView>()!.PressZoom()),
+        ["Look_Unnamed"] = () => OpenMainDeck(static builder =>
+        {
+            builder.NameField!.Text = "";
+            builder.SaveDeck();
+        }),
+        ["Look_OshiPick"] = () => Scenes.Find<DeckBuilderFlow>()!.OpenForEdit(DeckStorage.All[4]),
         ["Look_MetaDecks"] = () => Scenes.Find<MetaDecksFlow>()!.Open(),
         ["Look_MetaRecipes"] = () => Scenes.Find<MetaDecksFlow>()!.OpenRecipes(MetaDecks.Oshis[0]),
-        ["Look_MetaSources"] = () => Scenes.Find<MetaDecksFlow>()!.ShowSources(),
+        ["Look_MetaSources"] = () =>
+        {
+            Scenes.Find<MetaDecksFlow>()!.Open();
+            Stack.Entered += _ => Scenes.Find<MetaDecksFlow>()!.ShowSources();
+        },
         ["Look_Hub"] = () => Stack.Push(MenuScreenId.MultiplayerHub),
         ["Look_RoomMenu"] = () =>
         {
@@ -57,18 +70,19 @@ static class MenuLooks
     static MainMenuController Menu => Scenes.Find<MainMenuController>()!;
     static ScreenStack Stack => Scenes.Find<ScreenStack>()!;
 
-    static void OpenMainDeck()
+    static void OpenMainDeck(Action<DeckBuilderFlow> then)
     {
         var builder = Scenes.Find<DeckBuilderFlow>()!;
         builder.OpenForEdit(DeckStorage.All[4]);
         builder.ContinueFromOshi();
-    }
+        Stack.StartRoutine(SelectCard());
 
-    static IEnumerator OpenFilters()
-    {
-        yield return Wait.Until(static () => Stack is { Current: MenuScreenId.MainDeck, IsTransitioning: false });
-        Scenes.Find<DeckBuilderFlow>()!.OpenMainFilters();
-        Scenes.FindAll<FilterBarView>()[^1].Node.GetAllInChildren<Button>().Where(static chip => chip.IsActive).Skip(2).Take(1).Single().Click!();
+        IEnumerator SelectCard()
+        {
+            yield return Wait.Until(static () => Stack is { Current: MenuScreenId.MainDeck, IsTransitioning: false });
+            Scenes.Find<DeckThumbsView>()!.Selected!(DeckStorage.All[4].Cards[20]);
+            then(builder);
+        }
     }
 
     static void ShowRound(Action<LoadingScreenView> then)

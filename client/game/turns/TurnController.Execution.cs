@@ -29,19 +29,13 @@ public sealed partial class TurnController
     {
         label = GameLogView.LinkName(label, card);
         var player = who ?? local;
-        if (effects.HasEffect(card))
-        {
-            var before = new Balance(player);
-            yield return RunEffectOf(player, effects.RaiseAsync(state, evt));
-            GameLogView.Log(before.WithChanges(label));
-            Redraw();
-            yield break;
-        }
-        // Other cards may still answer it.
-        GameLogView.Log(Loc.T("log.no_effect", label));
-        effects.Raise(state, evt);
-        LogUnshownDice();
-        while (synchronousPresentations > 0) yield return null;
+        var before = new Balance(player);
+        var plain = !effects.HasEffect(card);
+        if (plain) GameLogView.Log(Loc.T("log.no_effect", label));
+        // Other cards may answer a plain one too, and ask their players.
+        yield return RunEffectOf(player, effects.RaiseAsync(state, evt));
+        if (!plain) GameLogView.Log(before.WithChanges(label));
+        Redraw();
     }
 
     IEnumerator PlaySupportInteractive(CardInstance card, VeskamemStack? target, Player? who)
@@ -133,7 +127,6 @@ public sealed partial class TurnController
                 if (player == local) ShowMainPrompt(Loc.T("board.oshi_failed", title));
                 yield break;
             }
-            if (OshiSkills.IsSp(skill)) player.SpOshiSkillUsedOnTurn = state.TurnNumber;
             yield return AnimateVeskaPowerToArchive(cost, SideOf(player));
             line = before.WithAnyChanges(Loc.T("log.oshi", title, cost));
         }
@@ -144,7 +137,8 @@ public sealed partial class TurnController
             line = Loc.T("log.oshi_not_impl", title, paid);
         }
         GameLogView.Log($"{GameLogView.CardName(oshi)} - {line}");
-        yield return RunEffect(effects.RaiseAsync(state, EffectRuntime.OshiSkillUsed(player, label)));
+        // The rules have told the cards of a skill that they carried out.
+        if (ability is null) yield return RunEffect(effects.RaiseAsync(state, EffectRuntime.OshiSkillUsed(player, label)));
         Redraw();
         if (ability is not null) CardPlayLog.Raise(oshi, CardPlayKind.OshiSkill, label, byOpponent: player != local);
         if (player != local) yield break;

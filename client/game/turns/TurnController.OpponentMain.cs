@@ -60,7 +60,7 @@ public sealed partial class TurnController
     CardSkillText? NextOpponentSkill(Player player, OpponentMainPhase phase, bool preparationOnly)
     {
         var skill = OpponentAi.NextOshiSkill(player, state.Opponent(player),
-            printed => effects.FindOshiAbility(state, player, printed) is not null, phase.TriedSkills, preparationOnly);
+            printed => effects.CanUseOshiSkill(state, player, printed), phase.TriedSkills, preparationOnly);
         if (skill is not null) phase.TriedSkills.Add(skill);
         return skill;
     }
@@ -135,14 +135,13 @@ public sealed partial class TurnController
     IEnumerator ExecuteAiOshiSkill(Player player, CardSkillText skill)
     {
         if (effects.FindOshiAbility(state, player, skill) is not { } ability) yield break;
-        var label = skill.Name ?? skill.Kind;
+        var label = CardText.Title(skill.Name ?? skill.Kind);
         var cost = OshiSkills.CostOf(skill, player);
         promptView.Show(Loc.T("log.opp_oshi", label, cost), withContinue: false);
         Sfx.OshiSkill(player.Oshi.Definition, skill.Name);
         var used = effects.UseOshiSkillAsync(state, player, skill, ability, paid => cost = paid);
         yield return RunAiEffect(used);
         if (!Succeeded(used)) yield break;
-        if (OshiSkills.IsSp(skill)) player.SpOshiSkillUsedOnTurn = state.TurnNumber;
         yield return AnimateVeskaPowerToArchive(cost, PlayerSide.Opponent);
         GameLogView.Log($"{GameLogView.CardName(player.Oshi.Definition)} - {Loc.T("log.opp_oshi", label, cost)}");
         Redraw();

@@ -67,7 +67,7 @@ public sealed partial class MainMenu3DStageController : Component
         for (var i = 0; i < displayMaterials.Length; i++)
         {
             if (ScreenRenderers[i] is not { } screen) continue;
-            screen.Material = displayMaterials[i] = new(StageShader.Display);
+            screen.Material = displayMaterials[i] = new(i == ProductScreen ? StageShader.Display : StageShader.Still);
             Paint(i, ScreenTextures.ElementAtOrDefault(i), contain: i == ProductScreen);
         }
         lighting = Node.GetOrAdd<StageConcertLighting>();

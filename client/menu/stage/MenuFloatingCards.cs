@@ -15,6 +15,10 @@ public sealed class MenuFloatingCards : Component
     const double ThemeSeconds = 0.5;
     const double PhoneFrame = 1 / 30.0;
     const float CardAspect = 1.4f;
+    const int RoundFrames = 6;
+
+    /// <summary>They hover in the hall's dusk, and leave the light to the stage.</summary>
+    static readonly Color Dusk = new(0.56f, 0.54f, 0.74f);
 
     // For a talent without cards.
     static readonly (string Number, string Artwork)[] Fallback =
@@ -79,7 +83,7 @@ public sealed class MenuFloatingCards : Component
             var clip = new Node("FloatingArtworkClip", layer);
             clip.Add<Clip>(shape => shape.Corner = 7);
             var art = new Node("FloatingArtwork", clip).Stretch().Add<Picture>(art =>
-                (art.PreserveAspect, art.PointerTarget, art.Color) = (true, false, Color.White.WithAlpha(phone ? 0.88f : 0.92f)));
+                (art.PreserveAspect, art.PointerTarget, art.Tint, art.Color) = (true, false, Dusk, Color.White.WithAlpha(phone ? 0.88f : 0.92f)));
             cards.Add((clip, art));
         }
         RefreshThemeCards();
@@ -127,6 +131,10 @@ public sealed class MenuFloatingCards : Component
         var margin = new Vector2(size.Length() / 2 + 30);
         for (var i = 0; i < cards.Count; i++)
         {
+            // A card that has no place yet can't wait for its turn.
+            var moves = cards[i].Clip.Size != size || StagePace.IsTurnOf(i, RoundFrames);
+            cards[i].Art.Get<CardImageFinish>()?.IsHeld = !moves;
+            if (!moves) continue;
             var (x, y, angle) = Places[i];
             var sway = MathF.Sin(now * MathF.PI / 12 + 1.3f * i);
             var place = Vector2.Max(area.Min + margin, Vector2.Min(area.Max - margin, area.Min + area.Size * new Vector2(x, y)));

@@ -21,6 +21,9 @@ public sealed partial class StageConcertLighting
     /// <summary>One of the crowd: arm, hand and lightstick swing as one about the shoulder.</summary>
     sealed record AudienceWave(Pose[] Parts, Vector3 Shoulder, float Phase)
     {
+        /// <summary>In which half of the hall this one stands: 0 or 1.</summary>
+        public int Side { get; } = Parts[0].Node.Parent!.LocalPosition.X < 0 ? 0 : 1;
+
         public void Swing(float time)
         {
             var (a, b) = (1.65f * time + Phase, 0.8f * time + Phase);

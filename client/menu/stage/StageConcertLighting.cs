@@ -23,6 +23,9 @@ public sealed partial class StageConcertLighting : Component
 
     public StageCamera? Camera { get; set; }
 
+    /// <summary>While this lies over the stage, the concert stands still.</summary>
+    public Group? Cover { get; set; }
+
     /// <summary>Finds everything by its name below the stage. Once is enough.</summary>
     public void Initialize(Node? root)
     {
@@ -68,9 +71,16 @@ public sealed partial class StageConcertLighting : Component
         if (!stage.IsAlive()) return;
         animationTime += Clock.UnscaledDelta;
         currentTheme = Color.Lerp(currentTheme, theme, Math.Clamp(1 - MathF.Exp(-3 * Clock.UnscaledDelta), 0, 1));
-        foreach (var wave in audience) wave.Swing(animationTime);
-        foreach (var head in movingHeads) Aim(head);
+        if (Cover is not { Alpha: > 0.01f }) Move();
         ApplyTheme();
+    }
+
+    void Move()
+    {
+        foreach (var wave in audience)
+            if (StagePace.IsTurnOf(wave.Side, 2)) wave.Swing(animationTime);
+        for (var i = 0; i < movingHeads.Count; i++)
+            if (StagePace.IsTurnOf(i / 2, Fixtures / 2)) Aim(movingHeads[i]);
     }
 
     static void Collect(Node node, Dictionary<string, Node> parts)

@@ -10,7 +10,7 @@ public sealed class StageLight : Component
     const float Density = 0.55f;
 
     // Further away the haze is too thin to be worth drawing.
-    const float SeenShare = 0.45f;
+    const float SeenShare = 0.24f;
 
     Beam? beam;
 
@@ -79,7 +79,7 @@ public sealed class StageLight : Component
                 for (var column = 0; column < Across.Length; column++)
                 {
                     var (way, side) = (row / (float)Rows, column / (Across.Length - 1f) - 0.5f);
-                    var at = shape.AddVertex(new(side * room.Width * float.Lerp(Lens, 1, way), room.Y + way * room.Height), Color.White.WithAlpha(Across[column] * MathF.Pow(1 - way, 1.5f)));
+                    var at = shape.AddVertex(new(side * room.Width * float.Lerp(Lens, 1, way), room.Y + way * room.Height), Color.White.WithAlpha(Across[column] * MathF.Pow(1 - way, 1.2f)));
                     if (row == 0 || column == 0) continue;
                     shape.AddTriangle(at, at - 1, at - Across.Length - 1);
                     shape.AddTriangle(at, at - Across.Length - 1, at - Across.Length);

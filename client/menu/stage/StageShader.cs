@@ -5,16 +5,10 @@ namespace VeskaTCG.Menu;
 /// <summary>What the stage's display screens are made of: a picture, and the next one fading in.</summary>
 static class StageShader
 {
-    static Shader? display;
-
-    public static Shader Display => display ??= new("stage display", """
+    const string Common = """
         uniform shader _MainTex;
-        uniform shader _NextTex;
         uniform float _TextureAspect;
-        uniform float _NextTextureAspect;
         uniform float _ScreenAspect;
-        uniform float _Contain;
-        uniform float _Blend;
 
         // Filling crops what is too long; containing leaves room beside it.
         float2 place(float2 uv, float aspect, float contain) {
@@ -23,24 +17,30 @@ static class StageShader
             return (uv - 0.5) * size + 0.5;
         }
 
-        float inside(float2 p) {
-            return step(0.0, p.x) * step(p.x, 1.0) * step(0.0, p.y) * step(p.y, 1.0);
+        """;
+
+    /// <summary>For a screen that one picture fills. Software renderers run both ways of every condition, so it has a program of its own.</summary>
+    public static Shader Still => field ??= new("still stage display", Common + """
+        half4 main(float2 uv) {
+            return half4(_MainTex.eval(place(uv, _TextureAspect, 0)).rgb, 1);
+        }
+        """);
+
+    public static Shader Display => field ??= new("stage display", Common + """
+        uniform shader _NextTex;
+        uniform float _NextTextureAspect;
+        uniform float _Contain;
+        uniform float _Blend;
+
+        // In the room beside a picture its edges go on, in the dark.
+        half light(float2 p) {
+            return half(0.2 + 0.8 * step(0.0, p.x) * step(p.x, 1.0) * step(0.0, p.y) * step(p.y, 1.0));
         }
 
         half4 main(float2 uv) {
             float2 a = place(uv, _TextureAspect, _Contain);
-            half3 color = _MainTex.eval(a).rgb;
-            // Most screens stand still and are filled: they need no more than this.
-            if (_Contain + _Blend > 0.0) {
-                // In the room beside a picture it glimmers itself, large and dark.
-                color = mix(_MainTex.eval(place(uv, _TextureAspect, 0)).rgb * 0.3, color, half(inside(a)));
-                if (_Blend > 0.0) {
-                    float2 b = place(uv, _NextTextureAspect, _Contain);
-                    half3 next = mix(_NextTex.eval(place(uv, _NextTextureAspect, 0)).rgb * 0.3, _NextTex.eval(b).rgb, half(inside(b)));
-                    color = mix(color, next, half(_Blend));
-                }
-            }
-            return half4(color, 1);
+            float2 b = place(uv, _NextTextureAspect, _Contain);
+            return half4(mix(_MainTex.eval(a).rgb * light(a), _NextTex.eval(b).rgb * light(b), half(_Blend)), 1);
         }
         """);
 }

@@ -18,6 +18,9 @@ public sealed class CardImageFinish : Component
     double clock;
     float phase;
 
+    /// <summary>Keeps the light on it where it is, so that it need not be drawn anew.</summary>
+    public bool IsHeld { get; set; }
+
     /// <summary>Shows this card's finish; without a card, none.</summary>
     public void Bind(CardDefinition? card)
     {
@@ -64,7 +67,7 @@ public sealed class CardImageFinish : Component
         if (definition is null || image is not { Enabled: true, Sprite: not null } || profile is not { strength: > LeastStrength }) return;
         if (image.Sprite != lastSprite) Bind(definition);
         clock += Clock.UnscaledDelta;
-        Shine();
+        if (!IsHeld) Shine();
     }
 
     void FindImage()

@@ -48,7 +48,7 @@ static class Hall
 
     static void Floor(Easel easel)
     {
-        const string Edge = "-40,790 480,812 960,820 1440,812 1960,790";
+        const string Edge = "-40,790! 480,812 960,820 1440,812 1960,790!";
         using var floor = Curve.Closed(Edge + " 1960,1100! -40,1100!");
         easel.Fill(floor, new(0x20, 0x19, 0x52), new(0x07, 0x07, 0x18), Horizon, Height);
         easel.Within(floor, () =>

@@ -11,8 +11,9 @@ namespace VeskaTcg.Tools.CardPress.Around;
 /// <summary>The tutorial's pictures: real cards on a table, with arrows and signs instead of words, so that every language can read them.</summary>
 sealed class Lessons(Easel easel, Letterer letterer, CardProps props)
 {
+    // Square, like the box that the guide shows them in.
     public const int Width = 900;
-    public const int Height = 600;
+    public const int Height = 900;
 
     const string Oshi = "qSD01-001";
     const string Debut = "qSD01-003";
@@ -72,9 +73,9 @@ sealed class Lessons(Easel easel, Letterer letterer, CardProps props)
     {
         using var table = Backs.Box(0, 0, Width, Height, 0);
         easel.Fill(table, new(0x2A, 0x3F, 0x86), new(0x17, 0x22, 0x54), 0, Height);
-        easel.Glow(Width / 2f, Height / 2f, 520, new SKColor(0x6A, 0x8F, 0xE8, 0x70));
+        easel.Glow(Width / 2f, Height / 2f, 620, new SKColor(0x6A, 0x8F, 0xE8, 0x70));
         for (var i = 0; i < 12; i++)
-            easel.At(40 + (i % 6 * 165), 40 + (i / 6 * 520), 0.12f, 0, () => Emblems.Draw(easel, "spark", SKColors.White.Fade(0.25f)));
+            easel.At(40 + (i % 6 * 165), 40 + (i / 6 * 820), 0.12f, 0, () => Emblems.Draw(easel, "spark", SKColors.White.Fade(0.25f)));
     }
 
     void Card(string number, float x, float y, float height, float degrees = 0) => props.Card(number, x, y, height, degrees);
@@ -146,114 +147,112 @@ sealed class Lessons(Easel easel, Letterer letterer, CardProps props)
 
     void Setup()
     {
-        Hand(Gesture.Fist, 190, 190, 0.5f, 0xFFE0566A);
-        Hand(Gesture.Wave, 450, 150, 0.5f, 0xFF3F8FD8);
-        Hand(Gesture.Peace, 710, 190, 0.5f, 0xFFF0B030);
-        Back(330, 440, 250, -8);
-        Card("cheer back", 570, 440, 250, 8);
-        Back(450, 425, 270);
+        Hand(Gesture.Fist, 165, 300, 0.56f, 0xFFE0566A);
+        Hand(Gesture.Wave, 450, 190, 0.56f, 0xFF3F8FD8);
+        Hand(Gesture.Peace, 735, 300, 0.56f, 0xFFF0B030);
+        Back(290, 660, 360, -10);
+        Card("cheer back", 610, 660, 360, 10);
+        Back(450, 630, 400);
     }
 
     void Intro()
     {
-        Card(Friend, 190, 330, 380, -10);
-        Card(Spot, 710, 330, 380, 10);
-        Card(Oshi, 450, 300, 510);
+        Card(Friend, 215, 500, 480, -10);
+        Card(Spot, 685, 500, 480, 10);
+        Card(Oshi, 450, 450, 740);
     }
 
     void Win()
     {
         for (var i = 0; i < 5; i++)
-            Sign("heart", 170 + (i * 140), 170, i == 4 ? 0.62f : 0.5f, i == 4 ? Rose : new SKColor(0x6A, 0x6F, 0x88));
-        easel.Line("700,110 738,150 712,178 750,232", SKColors.White, 11);
-        Card(Buzz, 470, 430, 300);
-        Arrow(600, 410, 705, 262, Gold, 40);
-        Sign("crown", 240, 440, 0.8f, Gold);
+            Sign("heart", 120 + (i * 160), 170, i == 4 ? 0.78f : 0.6f, i == 4 ? Rose : new SKColor(0x6A, 0x6F, 0x88));
+        easel.Line("740,100 780,148 750,182 780,244", SKColors.White, 11);
+        Card(Buzz, 450, 580, 540);
+        Arrow(670, 560, 765, 310, Gold, 50);
+        Sign("crown", 135, 590, 0.95f, Gold);
     }
 
     void Status()
     {
-        Card(Debut, 240, 300, 400);
-        Card(Debut, 640, 300, 400, -90);
-        easel.Line("170,534 215,574 310,498", new SKColor(0x6C, 0xE0, 0x8C), 20);
-        Number("z z z", 640, 510, 74, Ice);
+        Card(Debut, 235, 290, 500);
+        Card(Debut, 610, 680, 500, -90);
+        easel.Line("480,200 540,260 670,130", new SKColor(0x6C, 0xE0, 0x8C), 28);
+        Number("z z z", 190, 730, 100, Ice);
     }
 
     void OshiCard()
     {
-        Card(Oshi, 450, 300, 570);
-        Ring(530, 14, 652, 72, Rose);
-        Ring(254, 360, 646, 562, Gold);
-        Sign("heart", 730, 60, 0.5f, Rose);
-        Sign("spark", 730, 450, 0.6f, Gold);
+        Card(Oshi, 400, 450, 855);
+        Ring(520, 21, 703, 108, Rose);
+        Ring(106, 540, 694, 843, Gold);
+        Sign("heart", 800, 80, 0.62f, Rose);
+        Sign("spark", 800, 690, 0.75f, Gold);
     }
 
     void Members()
     {
-        Card(Debut, 165, 320, 330);
-        Card(First, 450, 300, 380);
-        Card(Second, 745, 280, 430);
-        Arrow(272, 560, 378, 540, Gold, 14);
-        Arrow(560, 540, 682, 540, Gold, 14);
+        Card(Debut, 170, 650, 400);
+        Card(First, 420, 480, 450);
+        Card(Second, 690, 290, 510);
+        Arrow(100, 400, 215, 290, Gold, -36);
+        Arrow(340, 210, 455, 100, Gold, -36);
     }
 
     void Supports()
     {
-        Card("qSD01-018", 200, 320, 420, -9);
-        Card("qSD02-014", 700, 320, 420, 9);
-        Card("qSD01-016", 450, 300, 480);
-        Ring(545, 72, 650, 116, Gold);
+        Card("qSD01-018", 225, 330, 520, -8);
+        Card("qSD02-014", 675, 330, 520, 8);
+        Card("qSD01-016", 450, 570, 600);
+        Ring(569, 285, 700, 340, Gold);
     }
 
     void Cheers()
     {
-        Card(Cheer, 170, 310, 380, -8);
-        Card(GreenCheer, 300, 320, 380, 6);
-        Card(Friend, 725, 300, 480);
-        Arrow(430, 300, 545, 300, Ice);
-        Orb(CardColor.White, 620, 560, 32);
-        Orb(CardColor.Green, 690, 560, 32);
+        Card(Cheer, 175, 250, 380, -8);
+        Card(GreenCheer, 300, 270, 380, 6);
+        Card(Friend, 660, 500, 590);
+        Arrow(230, 510, 390, 680, Ice, 60);
+        Orb(CardColor.White, 520, 810, 48);
+        Orb(CardColor.Green, 624, 810, 48);
     }
 
     void Areas()
     {
-        Slot(120, 150, 170, Rose);
-        Slot(120, 430, 170, Rose);
-        Slot(360, 170, 210, Gold);
-        Slot(540, 170, 210, Gold);
+        Slot(110, 190, 210, Rose);
+        Slot(110, 710, 210, Rose);
         for (var i = 0; i < 5; i++)
-            Slot(250 + (i * 106), 450, 140, Ice);
-        Slot(800, 130, 160, SKColors.White);
-        Slot(800, 300, 160, SKColors.White);
-        Slot(800, 470, 160, SKColors.White);
-        Card(Oshi, 120, 290, 190);
-        Card(Friend, 360, 170, 210);
-        Card(Spot, 540, 170, 210);
-        Card(Debut, 250, 450, 140);
-        Back(800, 130, 160);
-        Card("cheer back", 800, 300, 160);
-        Sign("heart", 120, 150, 0.4f, Rose);
-        Sign("bolt", 120, 430, 0.4f, Gold);
+            Slot(252 + (i * 99), 640, 128, Ice);
+        Slot(790, 710, 210, SKColors.White);
+        Slot(330, 320, 310, Gold);
+        Slot(570, 320, 310, Gold);
+        Card(Oshi, 110, 450, 230);
+        Card(Friend, 330, 320, 290);
+        Card(Spot, 570, 320, 290);
+        Card(Debut, 252, 640, 128);
+        Back(790, 190, 210);
+        Card("cheer back", 790, 450, 210);
+        Sign("heart", 110, 190, 0.5f, Rose);
+        Sign("bolt", 110, 710, 0.5f, Gold);
     }
 
     void Deck()
     {
-        Card(Oshi, 170, 270, 380);
-        Pile("", 450, 280, 360, 7);
-        Pile("cheer back", 735, 280, 360, 4);
-        Number("1", 170, 525, 92, Gold);
-        Number("50", 450, 525, 92, Ice);
-        Number("20", 735, 525, 92, Rose);
+        Card(Oshi, 450, 230, 400);
+        Pile("", 200, 580, 380, 7);
+        Pile("cheer back", 690, 580, 380, 4);
+        Number("1", 450, 490, 120, Gold);
+        Number("50", 200, 820, 120, Ice);
+        Number("20", 690, 820, 120, Rose);
     }
 
     void Place()
     {
-        Slot(450, 165, 270, Gold);
-        Back(450, 165, 270);
+        Slot(450, 300, 500, Gold);
+        Back(450, 300, 470);
         for (var i = 0; i < 5; i++)
-            Slot(130 + (i * 160), 460, 190, Ice);
-        Back(130, 460, 190);
-        Back(290, 460, 190);
+            Slot(106 + (i * 172), 730, 224, Ice);
+        Back(106, 730, 224);
+        Back(278, 730, 224);
     }
 
     void Progression()
@@ -263,168 +262,168 @@ sealed class Lessons(Easel easel, Letterer letterer, CardProps props)
         {
             var (x, y) = Around(i);
             var (toX, toY) = Around(i + 1);
-            Arrow(x + ((toX - x) * 0.33f), y + ((toY - y) * 0.33f), x + ((toX - x) * 0.62f), y + ((toY - y) * 0.62f), SKColors.White.Mix(Ice, 0.4f));
+            Arrow(x + ((toX - x) * 0.36f), y + ((toY - y) * 0.36f), x + ((toX - x) * 0.56f), y + ((toY - y) * 0.56f), SKColors.White.Mix(Ice, 0.4f));
         }
 
         for (var i = 0; i < phases.Length; i++)
         {
             var (x, y) = Around(i);
-            easel.Dot(x, y, 74, new SKColor(0x10, 0x1B, 0x42));
-            easel.Ring(x, y, 70, phases[i].Colour, 7);
-            Sign(phases[i].Emblem, x, y, 0.42f, phases[i].Colour);
+            easel.Dot(x, y, 96, new SKColor(0x10, 0x1B, 0x42));
+            easel.Ring(x, y, 92, phases[i].Colour, 7);
+            Sign(phases[i].Emblem, x, y, 0.58f, phases[i].Colour);
         }
 
         static (float X, float Y) Around(int index)
         {
             var angle = ((index * 60) - 120) * MathF.PI / 180;
-            return (450 + (320 * MathF.Cos(angle)), 300 + (205 * MathF.Sin(angle)));
+            return (450 + (330 * MathF.Cos(angle)), 450 + (350 * MathF.Sin(angle)));
         }
     }
 
     void Reset()
     {
-        Card(Spot, 230, 300, 370, -90);
-        Arrow(400, 180, 520, 180, Gold, -40);
-        Card(Spot, 680, 300, 440);
+        Card(Spot, 265, 690, 470, -90);
+        Card(Spot, 690, 310, 520);
+        Arrow(230, 470, 430, 250, Gold, -90);
     }
 
     void DrawCard()
     {
-        Pile("", 210, 270, 390, 7);
-        Back(600, 390, 330, -14);
-        Card(First, 790, 400, 330, 14);
-        Card(Debut, 695, 360, 360);
-        Arrow(330, 200, 560, 190, Gold, -50);
+        Pile("", 210, 290, 470, 7);
+        Back(490, 660, 390, -14);
+        Card(First, 700, 660, 390, 14);
+        Card(Debut, 595, 625, 430);
+        Arrow(440, 190, 630, 350, Gold, -70);
     }
 
     void CheerPhase()
     {
-        Pile("cheer back", 190, 300, 390, 5);
-        Card(Friend, 700, 300, 480);
-        Arrow(330, 330, 530, 330, Gold, -46);
-        Orb(CardColor.Green, 425, 200, 62);
+        Pile("cheer back", 200, 270, 450, 5);
+        Card(Friend, 655, 560, 590);
+        Arrow(190, 540, 385, 750, Gold, 70);
+        Orb(CardColor.Green, 140, 760, 72);
     }
 
     void MainPhase()
     {
-        Slot(330, 160, 230, Gold);
-        Slot(520, 160, 230, Gold);
-        Card(Friend, 330, 160, 230);
+        Slot(305, 230, 370, Gold);
+        Slot(595, 230, 370, Gold);
+        Card(Friend, 305, 230, 350);
         string[] hand = ["qSD01-018", Debut, First, Spot, "qSD01-016"];
         for (var i = 0; i < hand.Length; i++)
-            Card(hand[i], 210 + (i * 120), 470 + (MathF.Abs(i - 2) * 16), 290, (i - 2) * 7);
-        Arrow(560, 320, 530, 250, Ice);
+            Card(hand[i], 180 + (i * 135), 670 + (MathF.Abs(i - 2) * 16), 350, (i - 2) * 7);
+        Arrow(620, 480, 600, 310, Ice);
     }
 
     void Collab()
     {
-        Card(Debut, 300, 180, 300);
-        Slot(560, 180, 300, Gold);
+        Card(Debut, 175, 260, 390);
+        Slot(480, 260, 390, Gold);
         for (var i = 0; i < 4; i++)
-            Slot(180 + (i * 160), 480, 190, Ice);
-        Card(Spot, 500, 480, 200);
-        Arrow(540, 400, 560, 250, Gold, -30);
-        Back(790, 190, 190, -90);
-        Sign("bolt", 790, 190, 0.62f, Gold);
-        Number("+1", 790, 330, 80, Gold);
+            Slot(135 + (i * 210), 710, 270, Ice);
+        Card(Spot, 555, 710, 280);
+        Arrow(550, 560, 490, 330, Gold, 30);
+        Back(765, 220, 220, -90);
+        Sign("bolt", 765, 220, 0.7f, Gold);
+        Number("+1", 765, 380, 100, Gold);
     }
 
     void UseSupport()
     {
-        Card("qSD01-018", 180, 300, 420);
-        Arrow(325, 300, 410, 300, Gold);
-        Back(510, 200, 240, -6);
-        Back(610, 200, 240);
-        Back(710, 200, 240, 6);
-        Card("qSD01-016", 650, 400, 330);
-        Ring(528, 230, 772, 572, Gold);
+        Card("qSD01-018", 205, 290, 500);
+        Back(560, 330, 300, -8);
+        Back(660, 320, 300);
+        Back(760, 330, 300, 8);
+        Card("qSD01-016", 660, 630, 440);
+        Ring(497, 404, 823, 856, Gold);
+        Arrow(220, 580, 430, 730, Gold, 60);
     }
 
     void Target()
     {
-        Card(Rival, 240, 300, 440);
-        Card(Debut, 690, 300, 440);
-        Arrow(385, 300, 530, 300, Rose);
-        Token(10, 640, 250, 0.55f);
-        Token(50, 740, 350, 0.72f);
+        Card(Rival, 225, 300, 540);
+        Card(Debut, 670, 590, 540);
+        Arrow(220, 610, 420, 760, Rose, 60);
+        Token(10, 610, 520, 0.66f);
+        Token(50, 730, 650, 0.86f);
     }
 
     void Down()
     {
-        Card(Debut, 200, 300, 380, -14);
-        Token(50, 200, 260, 0.8f);
-        Sign("heart", 450, 170, 0.72f, Rose);
-        easel.Line("450,110 430,160 470,182 446,234", SKColors.White, 11);
-        Arrow(450, 270, 450, 380, Gold);
-        Orb(CardColor.White, 450, 480, 62);
-        Card(Friend, 745, 330, 380);
-        Arrow(530, 490, 605, 450, Gold, 20);
+        Card(Debut, 220, 270, 430, -12);
+        Token(50, 220, 240, 0.9f);
+        Sign("heart", 660, 170, 1.1f, Rose);
+        easel.Line("660,90 632,156 688,186 654,262", SKColors.White, 13);
+        Arrow(570, 280, 310, 630, Gold, -20);
+        Orb(CardColor.White, 240, 740, 72);
+        Card(Friend, 690, 620, 480);
+        Arrow(340, 770, 465, 760, Gold, 20);
     }
 
     void Bloom()
     {
-        Card(Debut, 300, 350, 420);
-        Card(First, 560, 250, 440, 6);
-        Arrow(660, 520, 440, 500, Gold, 46);
-        Sign("flower", 780, 150, 0.66f, Rose);
-        Sign("flower", 120, 120, 0.42f, Rose);
+        Card(Debut, 290, 550, 600);
+        Card(First, 590, 370, 620, 6);
+        Arrow(760, 740, 560, 800, Gold, -46);
+        Sign("flower", 200, 130, 0.8f, Rose);
+        Sign("flower", 80, 200, 0.42f, Rose);
     }
 
     void OshiSkill()
     {
-        Card(Oshi, 230, 300, 500);
-        Back(520, 180, 200, -90);
-        Back(520, 300, 200, -90);
-        Sign("bolt", 520, 180, 0.56f, Gold);
-        Sign("bolt", 520, 300, 0.56f, Gold);
-        Card(Buzz, 770, 330, 340);
-        Arrow(520, 410, 640, 450, Gold, 30);
-        Sign("spark", 700, 120, 0.7f, Gold);
+        Card(Oshi, 250, 330, 590);
+        Back(680, 130, 260, -90);
+        Back(680, 270, 260, -90);
+        Sign("bolt", 680, 110, 0.62f, Gold);
+        Sign("bolt", 680, 270, 0.62f, Gold);
+        Card(Buzz, 690, 640, 440);
+        Arrow(260, 670, 475, 780, Gold, 50);
+        Sign("spark", 120, 770, 0.8f, Gold);
     }
 
     void Baton()
     {
-        Card(First, 220, 300, 420);
-        Card(Buzz, 680, 300, 420);
-        Arrow(370, 210, 500, 210, Gold, -34);
-        Arrow(530, 390, 400, 390, Ice, -34);
-        Orb(CardColor.Colorless, 450, 300, 48);
+        Card(First, 220, 290, 520);
+        Card(Buzz, 680, 610, 520);
+        Arrow(450, 130, 670, 290, Gold, -70);
+        Arrow(450, 770, 230, 610, Ice, -70);
+        Orb(CardColor.Colorless, 450, 450, 62);
     }
 
     void Performance()
     {
-        Card(Friend, 300, 410, 330);
-        Card(Spot, 600, 410, 330);
-        Card(Rival, 450, 110, 210, 180);
-        Arrow(310, 230, 370, 150, Rose);
-        Arrow(590, 230, 530, 150, Rose);
+        Card(Friend, 230, 650, 440);
+        Card(Spot, 670, 650, 440);
+        Card(Rival, 450, 210, 370, 180);
+        Arrow(190, 400, 275, 250, Rose, -30);
+        Arrow(710, 400, 625, 250, Rose, 30);
     }
 
     void Arts()
     {
-        Card(Second, 330, 300, 570);
-        Ring(136, 474, 524, 532, Gold);
-        Arrow(640, 500, 575, 502, Gold);
-        Orb(CardColor.White, 670, 180, 46);
-        Orb(CardColor.White, 770, 180, 46);
-        Arrow(720, 250, 720, 320, Gold);
-        Token(50, 720, 440, 0.9f);
+        Card(Second, 315, 450, 810);
+        Ring(39, 697, 591, 780, Gold);
+        Orb(CardColor.White, 700, 200, 50);
+        Orb(CardColor.White, 810, 200, 50);
+        Arrow(755, 290, 755, 430, Gold);
+        Token(50, 755, 600, 0.95f);
+        Arrow(750, 740, 650, 740, Gold);
     }
 
     void Critical()
     {
-        Card(Second, 170, 300, 410);
-        Card("qSD04-003", 730, 300, 410);
-        Orb(CardColor.Purple, 450, 150, 62);
-        Number("+50", 450, 275, 96, Gold);
-        Arrow(345, 400, 530, 400, Rose);
+        Card(Second, 220, 290, 520);
+        Card("qSD04-003", 680, 610, 520);
+        Orb(CardColor.Purple, 560, 180, 66);
+        Number("+50", 755, 180, 116, Gold);
+        Arrow(220, 590, 435, 760, Rose, 60);
     }
 
     void End()
     {
-        Sign("moon", 450, 190, 1.25f, Gold);
-        Card(Friend, 180, 400, 280);
-        Card(Rival, 720, 400, 280);
-        Arrow(310, 450, 590, 450, Ice, -40);
+        Sign("moon", 450, 210, 1.7f, Gold);
+        Card(Friend, 185, 640, 420);
+        Card(Rival, 715, 640, 420);
+        Arrow(365, 640, 505, 640, Ice, -24);
     }
 }
