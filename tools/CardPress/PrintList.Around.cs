@@ -22,6 +22,7 @@ static partial class PrintList
         foreach (var (name, gesture, colour) in new[] { ("rock", Gesture.Fist, 0xFFE0566Au), ("paper", Gesture.Wave, 0xFF3F8FD8u), ("scissors", Gesture.Peace, 0xFFF0B030u) })
             yield return new($"EffectRps/hand_{name}.png", 512, 512, Key(name), (easel, _) => HandSigns.Draw(easel, gesture, new SKColor(colour)));
         yield return new("ui/home/logo.png", Logo.Width, Logo.Height, Key("logo"), Logo.Draw);
+        yield return new("ui/versus.png", Logo.VersusSize, Logo.VersusSize, Key("versus"), (easel, _) => Logo.Versus(easel));
         yield return new("ui/menu_bg.png", Hall.Width, Hall.Height, Key("hall"), (easel, _) => Hall.Draw(easel));
         yield return new("UI/sp_oshi_used.png", OshiBanner.Width, OshiBanner.Height, Key("banner"), (easel, letterer) => OshiBanner.Draw(easel, letterer, [], "Ready!", "star"));
     }
