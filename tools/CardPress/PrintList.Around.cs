@@ -5,6 +5,7 @@ using VeskaTcg.Tools.CardPress.Around;
 using VeskaTcg.Tools.CardPress.Cards;
 using VeskaTcg.Tools.CardPress.Faces;
 using VeskaTcg.Tools.CardPress.Talents;
+using VeskaTcg.Tools.CardPress.Themes;
 
 namespace VeskaTcg.Tools.CardPress;
 
@@ -75,6 +76,10 @@ static partial class PrintList
             easel.At(280, 320, 1.2f, 0, () => new PortraitPainter(easel, talent, new Pose(0.3f, 2, Look.Smile)).Draw());
             letterer.Draw(easel.Canvas, talent.Name, 280, 626, Lettering.Weight.Strong, 30, SKColors.Black, SKTextAlign.Center, SKColors.White, 5);
         }));
+
+    /// <summary>What the talents' packs hold, to judge it by; the online service prints those.</summary>
+    public static IEnumerable<Sheet> ThemePictures(string content) =>
+        Theme.All(Cast.Load(content)).SelectMany(theme => theme.Pictures().Select(sheet => sheet with { Path = $"themes/{theme.Key}/{sheet.Path}" }));
 
     /// <summary>The lists that go with the pictures.</summary>
     public static IEnumerable<(string Path, string Text)> Lists(string content)

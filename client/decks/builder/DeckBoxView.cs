@@ -2,6 +2,7 @@ using System.Numerics;
 using VeskaTcg.Platform;
 using VeskaTCG.Data;
 using VeskaTCG.Localization;
+using VeskaTCG.Online;
 using VeskaTCG.View;
 
 namespace VeskaTCG.Decks;
@@ -14,6 +15,9 @@ public sealed class DeckBoxView : Component
     const float CardAspect = 63 / 88f;
     const float Margin = 32;
     const float Reserved = 112;
+
+    bool hasOshi;
+    Picture? showcaseFrame;
 
     // What the screen supplies.
     public Picture? Art { get; set; }
@@ -49,7 +53,9 @@ public sealed class DeckBoxView : Component
 
     public void Show(SavedDeck? deck)
     {
-        CardArtBinding.WithFoil(Art, deck?.ArtOf(deck.OshiCardNumber), thumbnail: !FullArt, priority: 1);
+        var oshi = deck?.ArtOf(deck.OshiCardNumber);
+        hasOshi = oshi is not null;
+        CardArtBinding.WithFoil(Art, oshi, thumbnail: !FullArt, priority: 1);
         if (Label is not null) (Label.Text, Label.Font) = (deck is null ? Loc.T("mp.pick_deck") : DeckBuilderFlow.ShelfName(deck), Loc.CurrentFont());
         if (EmptyMark is not null) EmptyMark.Active = deck is null;
         LayoutMultiplayerPreview();
@@ -63,6 +69,7 @@ public sealed class DeckBoxView : Component
         Art.Node.Place(Anchor.Top, Vector2.Zero, new(height * CardAspect, height));
         Art.Node.Scale = Vector3.One;
         Art.PreserveAspect = true;
+        FrameCard(Art.Node);
         if (Label is null) return;
         (Label.Node.AnchorMin, Label.Node.AnchorMax, Label.Node.Pivot) = (Anchor.Bottom, Anchor.Bottom, Anchor.Top);
         (Label.Node.Position, Label.Node.Size) = (new(0, -8), new(Node.Width - Margin, 56));
@@ -82,4 +89,18 @@ public sealed class DeckBoxView : Component
     }
 
     protected override void OnResized() => LayoutMultiplayerPreview();
+
+    /// <summary>The theme's frame belongs to the card, and sways with it.</summary>
+    void FrameCard(Node card)
+    {
+        var framed = hasOshi && !string.IsNullOrWhiteSpace(SelectedTalentTheme.Current) && TalentThemeAssets.Available;
+        if (framed)
+        {
+            showcaseFrame ??= SelectedTalentTheme.ChildImage(card, SelectedTalentTheme.CardFrame);
+            SelectedTalentTheme.ShowFrame(showcaseFrame, card.Size);
+            showcaseFrame.Node.SetAsLastChild();
+        }
+        else showcaseFrame?.Sprite = null;
+        showcaseFrame?.Node.Active = framed;
+    }
 }

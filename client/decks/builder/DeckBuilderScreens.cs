@@ -44,7 +44,7 @@ public static partial class DeckBuilderScreens
 
         flow.Oshi.Detail = AddDetail(Column(screen, "Detail", DetailLeft, DetailWidth));
         var center = Column(screen, "Center", CenterLeft, CenterWidth);
-        flow.OshiBig = new Node("Art", center).Place(Anchor.Center, default, new(560, 782)).Add<Picture>(art => art.PreserveAspect = true);
+        flow.OshiBig = new Node("OshiBig", center).Place(Anchor.Center, default, new(560, 782)).Add<Picture>(art => art.PreserveAspect = true);
         flow.OshiBig.Node.Add<CardSurface25D>(surface => surface.Setup(flow.OshiBig, null));
         flow.OshiEmpty = new Node("Empty", center).Stretch(40, 40, 40, 40);
         flow.OshiEmpty.Write(Style.Lead, color: Style.Muted).Node.Add<LocText>().SetKey("builder.no_oshi");
