@@ -21,7 +21,7 @@ public sealed partial class ShippedContentTests
     public void Every_oshi_but_the_built_in_one_has_a_theme_under_the_name_that_the_game_asks_for()
     {
         var drawn = Theme.All(Cast.Load(Talents)).Select(theme => theme.Key);
-        var asked = CardCatalog.OfType(CardType.Oshi).Select(card => ThemePacks.KeyFor(CardNames.Clean(card.Name)));
+        var asked = CardCatalog.OfType(CardType.OshiVeskamem).Select(card => ThemePacks.KeyFor(CardNames.Clean(card.Name)));
         Assert.Equal([ThemePacks.BuiltinKey], asked.Except(drawn));
     }
 

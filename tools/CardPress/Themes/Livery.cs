@@ -74,15 +74,6 @@ sealed partial class Livery(Easel easel, IReadOnlyList<Recipe> people, string em
         easel.Canvas.Restore();
     }
 
-    /// <summary>Her face in a ring.</summary>
-    public void Medallion(float x, float y, float radius)
-    {
-        using var disc = Backs.Box(x - radius, y - radius, x + radius, y + radius, radius);
-        easel.Fill(disc, paints.Glow.Light(), paints.Button, y - radius, y + radius);
-        easel.Within(disc, () => Portrait(x, y + (0.08f * radius), radius / 150, Look.Smile));
-        Rim(disc, y + radius, 2.6f);
-    }
-
     /// <summary>Her emblem on a seal.</summary>
     public void Seal(float x, float y, float radius) => easel.At(x, y, radius / 16, 0, () =>
     {
