@@ -16,7 +16,7 @@ sealed class Theme(Recipe talent, Cast cast)
 
     const float CardWidth = 252;
     const float CardHeight = 352;
-    const float FrameMargin = 14;
+    const float FrameMargin = 9;
 
     /// <summary>The all-purpose panel: its side, and where it is stretched, as a share from its upper left.</summary>
     const float PanelSide = 720;
