@@ -36,6 +36,21 @@ public sealed class DeckBoxView : Component
         App.Preferences.Save();
     }
 
+    /// <summary>Makes a node stand for the deck that is still to be chosen: a card's back, with a plus on it.</summary>
+    public static void DrawEmptyMark(Node mark)
+    {
+        var back = new Node("Back", mark).Stretch();
+        back.Add<Clip>(clip => clip.Corner = 0.05f * mark.Width);
+        var picture = new Node("Picture", back).Stretch().Add<Picture>(picture => (picture.Tint, picture.PointerTarget) = (new(0.62f, 0.62f, 0.72f), false));
+        CardArtBinding.Path(picture, CardArtLibrary.CardBackFile, thumbnail: false, priority: 1);
+        var disc = new Node("Plus", mark) { Size = new(0.36f * mark.Width) };
+        Paint(disc, disc.Width / 2, Style.Act);
+        foreach (var bar in new Vector2[] { new(0.46f, 0.08f), new(0.08f, 0.46f) }) Paint(new("Bar", disc) { Size = bar * disc.Width }, 4, Style.Paper);
+
+        static void Paint(Node node, float corner, Color color) =>
+            node.Add<Picture>(picture => (picture.Sprite, picture.Type, picture.Color, picture.PointerTarget) = (SoftShape.Rectangle(corner), PictureType.Sliced, color, false));
+    }
+
     public void Show(SavedDeck? deck)
     {
         var oshi = deck?.ArtOf(deck.OshiCardNumber);
@@ -75,7 +90,7 @@ public sealed class DeckBoxView : Component
 
     protected override void OnResized() => LayoutMultiplayerPreview();
 
-    /// <summary>The theme's frame belongs to the card, and sways with it.</summary>
+    /// <summary>A chosen deck's oshi stands in the theme's frame.</summary>
     void FrameCard(Node card)
     {
         var framed = hasOshi && !string.IsNullOrWhiteSpace(SelectedTalentTheme.Current) && TalentThemeAssets.Available;

@@ -125,8 +125,8 @@ public sealed partial class SelectedTalentTheme
         "Btn_Options" when element.Width < 2 * element.Height => Kind.Settings,
         var name when Arrows.Contains(name) || element.Parent?.Get<OptionStepper>() is not null => Kind.Arrow,
         var name when SectionThemeAssets.IsDeckButton(name) => Kind.Deck,
-        // What goes on with the game stands out in every theme.
-        var name when MainButtons.Contains(name) || button && element.Get<ButtonFace>() is { Accent: true } => Kind.Main,
+        // What goes on with the game stands out in every theme, while it can be used.
+        var name when element.Get<Button>() is { Interactable: true } && (MainButtons.Contains(name) || button && element.Get<ButtonFace>() is { Accent: true }) => Kind.Main,
         // What is as high as a card is a tile, and has no ends to keep.
         _ => button && element.Height < ButtonFace.TileHeight ? Kind.Button : Kind.Panel,
     };
