@@ -25,7 +25,7 @@ static partial class PrintList
         yield return new("ui/home/logo.png", Logo.Width, Logo.Height, Key("logo"), Logo.Draw);
         yield return new("ui/versus.png", Logo.VersusSize, Logo.VersusSize, Key("versus"), (easel, _) => Logo.Versus(easel));
         yield return new("ui/menu_bg.png", Hall.Width, Hall.Height, Key("hall"), (easel, _) => Hall.Draw(easel));
-        yield return new("UI/sp_oshi_used.png", OshiBanner.Width, OshiBanner.Height, Key("banner"), (easel, letterer) => OshiBanner.Draw(easel, letterer, [], "Ready!", "star"));
+        yield return new("UI/sp_oshi_used.png", OshiBanner.Width, OshiBanner.Height, Key("banner"), (easel, letterer) => OshiBanner.Draw(easel, letterer, [], "star"));
     }
 
     /// <summary>The larger pictures in which cards of the start decks appear: the tutorial's and the home's.</summary>
@@ -65,7 +65,7 @@ static partial class PrintList
             easel.At(64, 64, 0.58f, 0, () => Emblems.Jewel(easel, talent.Emblem, people[0].Outfit.Accent)));
         yield return new($"ui/frames/{slug}.png", 1120, 420, key, (easel, _) => Skin.NameFrame(easel, people[0] with { Emblem = talent.Emblem }));
         yield return new($"UI/SpOshiMarkers/{slug}.png", OshiBanner.Width, OshiBanner.Height, key, (easel, letterer) =>
-            OshiBanner.Draw(easel, letterer, people, talent.Name, talent.Emblem));
+            OshiBanner.Draw(easel, letterer, people, talent.Emblem));
     }
 
     /// <summary>Every talent on white, to judge her by; these are looked at and not printed.</summary>

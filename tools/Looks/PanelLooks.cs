@@ -1,4 +1,5 @@
 using System.Collections;
+using VeskaTcg.Engine.Actions;
 using VeskaTcg.Engine.Cards;
 using VeskaTcg.Engine.Core;
 using VeskaTcg.Platform;
@@ -27,8 +28,12 @@ static class PanelLooks
         ["Inspector"] = (scene, _) => After(scene, 0.2f, () => BattleCardInspector.Show(scene.Presenter.GetCardViewAt(PlayerSide.Player, ZoneId.Center, 0))),
         ["InspectorSupport"] = (scene, state) => After(scene, 0.2f, () => BattleCardInspector.ShowLoggedDefinition(scene.Board.GetInParents<Canvas>(), state.Player1.Hand.Cards[1].Definition)),
         ["Mulligan"] = (scene, state) => Run(scene, Mulligan(scene, state)),
-        ["Victory"] = (scene, _) => scene.Result.Show(Loc.T("board.result_win"), "Gana Veska: el rival se queda sin Life", won: true),
-        ["Defeat"] = (scene, _) => scene.Result.Show(Loc.T("board.result_lose"), "Gana Rival: Veska no tiene cartas que robar y su mazo está vacío", won: false),
+        ["Victory"] = (scene, state) => End(scene, state, "Gana Veska", PlayerSide.Player),
+        ["Defeat"] = (scene, state) => End(scene, state, "Gana Rival", PlayerSide.Opponent),
+        ["Draw"] = (scene, state) => End(scene, state, "Empate", null),
+        ["CardMenu"] = CardMenu,
+        ["Pile"] = (_, state) => PileViewerView.Show(Loc.T("board.attached_title", CardText.Name(state.Player1.Stage.Center!.TopDefinition)), [.. BoardTable.Cards(state).TakeLast(32)]),
+        ["SixInTheBack"] = SixInTheBack,
         ["Targeting"] = Target,
         ["Dice"] = (scene, _) => Run(scene, scene.Dice.Show(5, 3)),
         ["DiceFalling"] = (scene, _) => Stopped(scene.Dice.Show(4, 0), frames: 22),
@@ -63,6 +68,37 @@ static class PanelLooks
         GameLogView.Log(Loc.T("log.cheer", GameLogView.CardName(state.Player1.Life.Cards[0].Definition), GameLogView.CardName(mine)));
         GameLogView.Prompt(Loc.T("board.main"));
         GameLogView.Log(Loc.T("board.pick_resting", GameLogView.CardName(mine)));
+    }
+
+    static void End(BoardScene scene, GameState state, string reason, PlayerSide? winner)
+    {
+        var won = winner == PlayerSide.Player;
+        scene.Result.Show(Loc.T(won ? "board.result_win" : "board.result_lose"), ChoiceText.Show(reason), won);
+        scene.Result.ShowOshis(state.Player1.Oshi.Definition, state.Player2.Oshi.Definition, winner);
+    }
+
+    static void CardMenu(BoardScene scene, GameState state)
+    {
+        var (center, skill) = (state.Player1.Stage.Center!.TopDefinition, state.Player1.Oshi.Definition.Skills[0]);
+        var art = ArtsData.For(center)[0];
+        var attack = Loc.T("card.arts_critical", CardText.Title(art.Name), art.Damage, art.CriticalBonus, ColorNames.Of(CardColor.Purple));
+        scene.Menu.Open(CardText.Name(center),
+        [
+            new() { Label = attack },
+            new() { Label = attack, DisabledReason = Loc.T("card.not_enough_cheer") },
+            new() { Label = Loc.T("card.oshi_skill", CardText.Title(skill.Name), 2) },
+            new() { Label = Loc.T("card.show_attached", 3) },
+        ], new(1030, 443));
+    }
+
+    static void SixInTheBack(BoardScene scene, GameState state)
+    {
+        foreach (var stage in new[] { state.Player1.Stage, state.Player2.Stage })
+        {
+            stage.Back.AddRange(new[] { stage.Center!, stage.Collab! }.Take(6 - stage.Back.Count));
+            stage.Center = stage.Collab = null;
+        }
+        scene.Presenter.RenderAll();
     }
 
     static void ChooseOne(BoardScene scene, GameState state)

@@ -2,6 +2,7 @@ using System.Collections;
 using VeskaTcg.Engine.Core;
 using VeskaTcg.Engine.Network;
 using VeskaTcg.Platform;
+using VeskaTCG.Board;
 using VeskaTCG.Decks;
 using VeskaTCG.Localization;
 using VeskaTCG.Online;
@@ -89,7 +90,7 @@ public sealed partial class TurnController
     {
         state.CurrentPhase = phase;
         MatchHistory.TurnsSoFar = state.TurnNumber;
-        GameLogView.Log($"{NameOf(state.TurnPlayer)} - {phase}");
+        if (!finishing) GameLogView.Log($"{NameOf(state.TurnPlayer)} - {Loc.T("log.phase_" + phase.ToString().ToLowerInvariant())}");
         playerHud?.Set(phase, state.TurnPlayer == local, state.TurnNumber);
         phaseBanner?.Announce(PhaseHudView.LabelFor(phase), phase);
         if (announce) effects.Raise(state, EffectRuntime.PhaseStarted(state.TurnPlayer, phase));
@@ -107,7 +108,6 @@ public sealed partial class TurnController
         // Each device times its own player only.
         if (state is null || state.IsOver || turnExpired || Online && state.TurnPlayer != local) return;
         promptPressed = turnExpired = true;
-        GameLogView.Log(Loc.T("board.time_up"));
         promptView.Show(Loc.T("board.time_up"), withContinue: false);
     }
 
@@ -122,7 +122,6 @@ public sealed partial class TurnController
         }
         if (++idleTurns < IdleTurnsToLose) return;
         var message = Loc.T("board.idle_lost", IdleTurnsToLose);
-        GameLogView.Log(message);
         promptView.Show(message, withContinue: false);
         if (Online)
         {
@@ -134,13 +133,13 @@ public sealed partial class TurnController
 
     GameResult WinOf(Player winner) => winner == state.Player1 ? GameResult.Player1Wins : GameResult.Player2Wins;
 
-    string WinnerText() => ChoiceText.Show(state.Result switch
+    string WinnerText()
     {
-        GameResult.Draw => "Empate",
-        GameResult.Player1Wins => "Gana " + state.Player1.Name,
-        GameResult.Player2Wins => "Gana " + state.Player2.Name,
-        _ => "Partida terminada",
-    });
+        var rival = state.Opponent(local);
+        if (state.Result == WinOf(local)) return Loc.T("board.winner_you");
+        if (state.Result != WinOf(rival)) return ChoiceText.Show(state.Result == GameResult.Draw ? "Empate" : "Partida terminada");
+        return rival.Name is "Rival" or "Jugador" ? Loc.T("board.winner_rival") : Loc.T("board.winner_named", rival.Name);
+    }
 
     IEnumerator Finish()
     {
@@ -164,7 +163,8 @@ public sealed partial class TurnController
         yield return ShowResult(message, won);
 
         if (TutorialRun.Active) yield return FinishTutorial();
-        else pauseMenu?.ReturnToMenu(message);
+        // The menus don't say again what the player has just read.
+        else pauseMenu?.ReturnToMenu(matchResult is null ? message : null);
     }
 
     IEnumerator ShowResult(string message, bool won)
@@ -176,6 +176,8 @@ public sealed partial class TurnController
         try
         {
             matchResult.Show(Loc.T(won ? "board.result_win" : "board.result_lose"), message, won);
+            var rival = state.Opponent(local);
+            matchResult.ShowOshis(local.Oshi?.Definition, rival.Oshi?.Definition, won ? PlayerSide.Player : state.Result == WinOf(rival) ? PlayerSide.Opponent : null);
             while (!closed && matchResult.IsShowing) yield return null;
         }
         finally

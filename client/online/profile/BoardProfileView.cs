@@ -89,6 +89,7 @@ public sealed class BoardProfileView
     static Node Popup(Node board, string name, Vector2 position, Vector2 size)
     {
         var popup = new Node(name, board).Place(Anchor.BottomLeft, position, size);
+        popup.Add<KeepClear>();
         return popup.Surface(Style.Panel.WithAlpha(0.98f));
     }
 

@@ -10,6 +10,8 @@ public static class DiceGeometry3D
     public const float Scale = 0.31f;
 
     const int Steps = 64;
+    const int Row = Steps + 1;
+    const int Face = Row * Row;
     const float Core = 0.82f;
     const float Bevel = 0.18f;
     const float PipRadius = 0.14f;
@@ -29,8 +31,12 @@ public static class DiceGeometry3D
     static readonly int[][] Dots = [[3], [0, 6], [0, 3, 6], [0, 1, 5, 6], [0, 1, 3, 5, 6], [0, 1, 2, 4, 5, 6]];
 
     static Mesh? mesh;
+    static Mesh? lean;
 
     public static Mesh Shared => mesh ??= Build();
+
+    /// <summary>The same die with a third of the triangles: without the grid's lines along which nothing bends.</summary>
+    public static Mesh Lean => lean ??= Thin(Shared);
 
     /// <summary>The surface at a place of a face, each coordinate from -1 to 1, and how much pip colour it has there.</summary>
     public static (Vector3 Place, float Ink) Point(int face, float x, float y)
@@ -70,8 +76,6 @@ public static class DiceGeometry3D
 
     static Mesh Build()
     {
-        const int Row = Steps + 1;
-        const int Face = Row * Row;
         const float Near = 0.001f;
         var places = new Vector3[Faces.Length * Face];
         var normals = new Vector3[places.Length];
@@ -92,6 +96,34 @@ public static class DiceGeometry3D
             if (r < Steps && c < Steps) triangles.AddRange([i, i + Row + 1, i + 1, i, i + Row, i + Row + 1]);
         }
         return new("shared beveled die", places, [.. triangles]) { Normals = normals, Colors = colors, Uv = uv };
+    }
+
+    static Mesh Thin(Mesh whole)
+    {
+        List<int> kept = [], triangles = [];
+        for (var first = 0; first < whole.Positions.Length; first += Face)
+        {
+            var (rows, columns) = (Bends(whole, first, Row, 1), Bends(whole, first, 1, Row));
+            for (var r = 0; r < rows.Length; r++)
+                for (var c = 0; c < columns.Length; c++)
+                {
+                    var (i, above) = (kept.Count, kept.Count + columns.Length);
+                    kept.Add(first + rows[r] * Row + columns[c]);
+                    if (r + 1 < rows.Length && c + 1 < columns.Length) triangles.AddRange([i, above + 1, i + 1, i, above, above + 1]);
+                }
+        }
+        return new("lean beveled die", Pick(whole.Positions), [.. triangles]) { Normals = Pick(whole.Normals), Colors = Pick(whole.Colors), Uv = Pick(whole.Uv) };
+
+        T[] Pick<T>(T[] all) => [.. kept.Select(i => all[i])];
+    }
+
+    /// <summary>The rows or columns of a face that differ from one beside them.</summary>
+    static int[] Bends(Mesh whole, int first, int across, int along)
+    {
+        return [.. Enumerable.Range(0, Row).Where(line => line is 0 or Steps || Differs(line - 1) || Differs(line))];
+
+        bool Differs(int line) => Enumerable.Range(0, Row).Select(i => first + line * across + i * along)
+            .Any(i => whole.Colors[i] != whole.Colors[i + across] || Vector3.Distance(whole.Normals[i], whole.Normals[i + across]) > 0.01f);
     }
 
     static Vector3 Mirror(Vector3 place) => place with { Z = -place.Z };

@@ -11,7 +11,7 @@ public sealed partial class DiceRollView
     {
         Group = Node.GetOrAdd<Group>();
         Box = new Node("Die", Node).Place(Anchor.Center, new(0, 60), new(BoxSize, BoxSize));
-        plate = new Node("Plate", Node).Place(Anchor.Center, new(0, -88), new(440, 64)).Surface(corner: 32, shadow: false);
-        Caption = new Node("Caption", plate).Stretch(24, 0, 24, 0).Write(Style.Title, bold: true).Fit(Style.Body);
+        plate = new Node("Plate", Node).Place(Anchor.Center, new(0, -88), new(640, 64)).AddRibbon();
+        Caption = new Node("Caption", plate).Stretch(110, 0, 110, 0).Write(Style.Title, bold: true).Fit(Style.Body);
     }
 }

@@ -114,7 +114,7 @@ public sealed partial class DiceRollView : Component
         if (Box is null) Build();
         (home, homeScale) = (Box!.Position, Box.Scale);
         // The die is computed once, and not in the middle of its first roll.
-        Task.Run(static () => DiceGeometry3D.Shared);
+        Task.Run(static () => DiceGeometry3D.Lean);
         SetAlpha(0);
     }
 

@@ -11,7 +11,7 @@ public sealed class DiceVolumeGraphic : RoundSolid
 
     public DiceVolumeGraphic()
     {
-        Mesh = DiceGeometry3D.Shared;
+        Mesh = DiceGeometry3D.Lean;
         PointerTarget = false;
         shader ??= BuiltInAssets.Text("CardPresentation/DiceRigid3D") is { } program ? new("DiceRigid3D", program) : null;
         Material = shader is null ? null : new(shader);

@@ -1,5 +1,7 @@
 using System.Collections;
+using VeskaTcg.Engine.Core;
 using VeskaTcg.Platform;
+using VeskaTCG.Board;
 using VeskaTCG.Localization;
 using VeskaTCG.Settings;
 
@@ -14,6 +16,9 @@ public sealed class MatchResultView : Component
 
     static readonly Color Win = new(0.98f, 0.86f, 0.5f);
     static readonly Color Lose = new(1, 0.62f, 0.72f);
+
+    ResultPodium? podium;
+    Node? confetti;
 
     public event Action? Closed;
 
@@ -47,9 +52,14 @@ public sealed class MatchResultView : Component
         if (Detail is not null) (Detail.Text, Detail.Font) = (reason, Loc.CurrentFont());
         if (Glow is not null) Glow.Color = color.WithAlpha(0);
         if (Rays is not null) Rays.Active = won;
+        confetti?.Active = won;
         StopRoutines();
         StartRoutine(Enter());
     }
+
+    /// <summary>Puts both players' oshis above the heading.</summary>
+    /// <param name="winner">None after a draw, or when the match was broken off.</param>
+    public void ShowOshis(CardDefinition? mine, CardDefinition? theirs, PlayerSide? winner) => podium?.Show(mine, theirs, winner);
 
     public void Hide()
     {
@@ -98,21 +108,21 @@ public sealed class MatchResultView : Component
     {
         Panel = new Node("ResultPanel", Node).Stretch();
         Group = Panel.Add<Group>();
-        new Node("Backdrop", Panel).Stretch(-600, -600, -600, -600).Add<Picture>(picture => picture.Color = Style.Night.WithAlpha(0.78f));
-        Box = new Node("Box", Panel) { Size = new(880, 420) };
-        Rays = new Node("Rays", Box) { Size = new(1900, 1900) };
+        new Node("Backdrop", Panel).Stretch(-600, -600, -600, -600).Add<Picture>(picture => picture.Color = Style.Night.WithAlpha(0.86f));
+        Box = new Node("Box", Panel) { Size = new(1100, 960) };
+        Box.Add<KeepClear>();
+        Rays = new Node("Rays", Box) { Position = new(0, 170), Size = new(1900, 1900) };
         Rays.Add<ResultRays>(rays => (rays.Color, rays.PointerTarget) = (Win, false));
-        Glow = new Node("Glow", Box).Stretch(-110, -110, -110, -110).Add<Picture>(picture =>
-            (picture.Sprite, picture.Type, picture.PointerTarget) = (SoftShape.Rectangle(60, 90), PictureType.Sliced, false));
-        new Node("Surface", Box).Stretch().Surface(Style.Panel.WithAlpha(1), corner: 24);
-        Title = new Node("Title", Box) { AnchorMin = Anchor.TopLeft, AnchorMax = Anchor.TopRight, Pivot = Anchor.Top, Position = new(0, -56), Size = new(-96, 110) }
-            .Write(Style.Display, bold: true).Fit(32);
-        Detail = new Node("Detail", Box) { AnchorMin = Anchor.TopLeft, AnchorMax = Anchor.TopRight, Pivot = Anchor.Top, Position = new(0, -180), Size = new(-128, 100) }
-            .Write(26, color: Style.Paper.WithAlpha(0.85f)).Fit(16);
-        CloseButton = new Node("Close", Box) { AnchorMin = Anchor.Bottom, AnchorMax = Anchor.Bottom, Pivot = Anchor.Bottom, Position = new(0, 48), Size = new(300, 72) }
-            .AddButton(out var caption, 26);
-        caption.Node.Add<LocText>().SetKey("common.close");
-        CloseButton.Click = RaiseClosed;
+        Glow = new Node("Glow", Box) { Position = new(0, 170), Size = new(1200, 900) }.Add<Picture>(picture => (picture.Sprite, picture.PointerTarget) = (ResultPodium.Light, false));
+        podium = new Node("Podium", Box) { Position = new(0, 200) }.Add<ResultPodium>();
+        confetti = new Node("Confetti", Box) { Size = new(2200, 1240) };
+        confetti.Add<ResultConfetti>(flakes => flakes.PointerTarget = false);
+
+        var ribbon = new Node("Ribbon", Box) { Position = new(0, -170), Size = new(2000, 270) }.AddRibbon();
+        Title = new Node("Heading", ribbon).Place(Anchor.Top, new(0, -14), new(1100, 150)).Write(108, bold: true).Fit(32);
+        Title.Node.Add<Shadow>(shadow => (shadow.Color, shadow.Offset) = (new(0.35f, 0.16f, 0.12f), new(0, -5)));
+        Detail = new Node("Reason", ribbon).Place(Anchor.Bottom, new(0, 18), new(1100, 88)).Write(30).Fit(16);
+        CloseButton = new Node("Close", Box) { Position = new(0, -386), Size = new(320, 76) }.AddButton("common.close", RaiseClosed, 26, Style.Act);
         Menu.ButtonSelectionFeedback.SetAvailable(CloseButton, true);
         Panel.Active = false;
     }

@@ -11,6 +11,7 @@ public sealed partial class MulliganView
     static readonly Color Refused = new(0.16f, 0.18f, 0.24f, 0.6f);
 
     Node? statusPlate;
+    Group? ground;
 
     // What the scene supplies; built here unless it does.
     public Node? Layer { get; set; }
@@ -43,16 +44,18 @@ public sealed partial class MulliganView
     {
         OverlayGroup = Node.GetOrAdd<Group>();
         Dimmer = new Node("Backdrop", Node).Stretch(-600, -600, -600, -600).Add<Picture>(picture => picture.Color = Style.Night.WithAlpha(0));
+        // The hand is judged on a ground of its own, not among the cards on the table.
+        ground = At("Ground", 478, 7 * FloatSpacing + 80, 500).Surface(Style.Panel.WithAlpha(1), corner: 24).Add<Group>(group => group.Alpha = 0);
         RevealRow = new Node("RevealRow", Node).Stretch();
         Layer = new Node("Cards", Node).Stretch();
 
-        statusPlate = At("Status", 404, 1100, 64).Surface();
+        statusPlate = At("Status", 396, 1100, 64).AddRibbon();
         statusPlate.Active = false;
         StatusText = new Node("Text", statusPlate).Stretch(32, 8, 32, 8).Write(26).Fit(16);
         RevealLabel = At("RevealLabel", 1000, 900, 40).Write(Style.Lead, color: Style.Warn, bold: true).Fit(16);
         RevealLabel.Node.Active = false;
 
-        KeepButton = At("Mulligan_Keep", 300, 320, 80, -175).AddButton(out var keep, 28);
+        KeepButton = At("Mulligan_Keep", 300, 320, 80, -175).AddButton(out var keep, 28, Style.Act);
         RedrawButton = At("Mulligan_Redraw", 300, 320, 80, 175).AddButton(out var redraw, 28);
         (KeepLabel, RedrawLabel) = (keep, redraw);
         // Large enough for a finger, and both alike.

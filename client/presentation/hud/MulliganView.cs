@@ -174,6 +174,7 @@ public sealed partial class MulliganView : Component
             yield return null;
             elapsed += Clock.Delta;
             Dimmer.Color = Dimmer.Color.WithAlpha(from + (to - from) * Math.Clamp(elapsed / duration, 0, 1));
+            ground?.Alpha = Dimmer.Color.A / Darkness;
         }
     }
 

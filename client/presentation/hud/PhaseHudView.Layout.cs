@@ -9,10 +9,11 @@ namespace VeskaTCG.View;
 
 public sealed partial class PhaseHudView
 {
-    static readonly Vector2 DesktopSize = new(224, 232);
+    static readonly Vector2 DesktopSize = new(224, 248);
 
     Phase? phase;
     Label? following;
+    Picture[] steps = [];
 
     /// <summary>The board's fitting, which the phone layout follows.</summary>
     public BoardFitter? MobileViewport { get; set; }
@@ -23,10 +24,11 @@ public sealed partial class PhaseHudView
 
     void Build()
     {
-        Node.Surface();
-        TurnText = Line("Turn", 12, 28).Write(18);
+        Node.Surface().Add<KeepClear>();
+        TurnText = Line("Turn", 14, 28).Write(18);
         PhaseText = Line("Phase", 40, 34).Write(Style.Lead, bold: true).Fit(14);
-        TimerText = Line("Clock", 74, 62).Write(46, bold: true);
+        TimerText = Line("Clock", 92, 62).Write(46, bold: true);
+        if (!MobileUi.On) BuildSteps();
 
         var button = new Node("Btn_NextPhase", Node) { AnchorMax = Anchor.BottomRight, AnchorMin = Anchor.BottomLeft, Pivot = Anchor.Bottom, Position = new(0, 14), Size = new(-28, 72) };
         NextPhase = button.AddButton(out var caption, 22);
@@ -36,12 +38,21 @@ public sealed partial class PhaseHudView
             .Write(Style.Small, color: Style.Paper.WithAlpha(0.8f)).Fit(11);
     }
 
+    /// <summary>One bar for each phase of a turn.</summary>
+    void BuildSteps()
+    {
+        var (track, count) = (Line("Steps", 80, 6), BoardLayout.PhaseNames.Count);
+        steps = [.. Enumerable.Range(0, count).Select(i => new Node("Step", track) { Position = new(30 * (i - (count - 1) / 2f), 0), Size = new(25, 6) }.Add<Picture>(picture =>
+            (picture.Sprite, picture.Type, picture.Color, picture.PointerTarget) = (SoftShape.Rectangle(3), PictureType.Sliced, Style.Rim, false)))];
+    }
+
     Node Line(string name, float top, float height) =>
         new(name, Node) { AnchorMin = Anchor.TopLeft, AnchorMax = Anchor.TopRight, Pivot = Anchor.Top, Position = new(0, -top), Size = new(-20, height) };
 
     void ShowWhatFollows(Phase shown)
     {
         phase = shown;
+        for (var i = 0; i < steps.Length; i++) steps[i].Color = i > (int)shown ? Style.Rim : (myTurn ? Gold : Theirs).WithAlpha(i == (int)shown ? 1 : 0.4f);
         ShowWhatFollows();
     }
 

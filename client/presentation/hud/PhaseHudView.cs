@@ -79,6 +79,7 @@ public sealed partial class PhaseHudView : Component
     {
         if (NextPhase is null) return;
         NextPhase.Interactable = on;
+        NextPhase.SetAccent(on);
         ButtonSelectionFeedback.SetAvailable(NextPhase, on);
         NextPhase.Node.GetOrAdd<PendingActionReminder>().BlockedButton = NextPhase;
         ShowWhatFollows();

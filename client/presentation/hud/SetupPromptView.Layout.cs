@@ -30,7 +30,7 @@ public sealed partial class SetupPromptView
                 Position = new(0, -12),
                 Size = new(0, Least),
             };
-            plate.Surface();
+            plate.Surface(shadow: false).Add<KeepClear>();
             line = new Node("Text", plate).Stretch(Rim, Rim, Rim, Rim).Write(18, color: Gold).Fit(12);
         }
         plate.Active = Text != "";

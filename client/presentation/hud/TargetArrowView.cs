@@ -1,5 +1,4 @@
 using System.Numerics;
-using SkiaSharp;
 using VeskaTcg.Platform;
 
 namespace VeskaTCG.View;
@@ -11,10 +10,9 @@ public sealed class TargetArrowView : Component
     const float HeadLength = 54;
     const float HeadWidth = 62;
     const float GlowPad = 10;
+    const float ChevronStep = 46;
 
-    static readonly Color Body = new(1, 0.42f, 0.36f);
-    static readonly Color Light = new(0.1f, 0.01f, 0.03f, 0.6f);
-    static Sprite? triangle;
+    static readonly Color Light = new(1, 0.3f, 0.12f, 0.75f);
 
     Vector2 origin;
 
@@ -65,6 +63,7 @@ public sealed class TargetArrowView : Component
         var rotation = Rotation.Z(float.RadiansToDegrees(MathF.Atan2(way.Y, way.X)));
         Lay(Shaft, origin, new(Math.Max(length, 1), Thickness), rotation);
         Lay(ShaftGlow, origin, new(Math.Max(length, 1), Thickness + 2 * GlowPad), rotation);
+        LayChevrons(length);
         var direction = way == Vector2.Zero ? Vector2.Zero : Vector2.Normalize(way);
         var head = origin + direction * Math.Max(length, 0);
         Lay(Head, head, new(HeadLength, HeadWidth), rotation);
@@ -85,32 +84,32 @@ public sealed class TargetArrowView : Component
     void Build()
     {
         Layer ??= Node;
-        ShaftGlow = Part("ShaftGlow", SoftShape.Rectangle(10, 10), Light);
-        HeadGlow = Part("HeadGlow", Triangle, Light);
-        Shaft = Part("Shaft", SoftShape.Rectangle(6), Body);
-        Head = Part("Head", Triangle, Body);
+        ShaftGlow = Part("ShaftGlow", ArrowPaint.ShaftGlow, Light);
+        HeadGlow = Part("HeadGlow", ArrowPaint.HeadGlow, Light);
+        Shaft = Part("Shaft", ArrowPaint.Shaft, Color.White);
+        Head = Part("Head", ArrowPaint.Head, Color.White);
     }
 
     Node Part(string name, Sprite sprite, Color color)
     {
         var part = new Node(name, Node) { AnchorMin = Vector2.Zero, AnchorMax = Vector2.Zero, Pivot = Anchor.Left };
-        part.Add<Picture>(picture =>
-        {
-            (picture.Sprite, picture.Color, picture.PointerTarget) = (sprite, color, false);
-            picture.Type = sprite == Triangle ? PictureType.Simple : PictureType.Sliced;
-        });
+        part.Add<Picture>(picture => (picture.Sprite, picture.Color, picture.PointerTarget) = (sprite, color, false));
         return part;
     }
 
-    static Sprite Triangle => triangle ??= new(Texture.Paint(108, 124, canvas =>
+    /// <summary>Marks run along the shaft, and shrink with it towards the attacker.</summary>
+    void LayChevrons(float length)
     {
-        using var paint = new SKPaint { IsAntialias = true, Color = SKColors.White, StrokeJoin = SKStrokeJoin.Round, StrokeWidth = 10, Style = SKPaintStyle.StrokeAndFill };
-        using var path = new SKPathBuilder();
-        path.MoveTo(6, 6);
-        path.LineTo(102, 62);
-        path.LineTo(6, 118);
-        path.Close();
-        using var outline = path.Detach();
-        canvas.DrawPath(outline, paint);
-    }, "arrow head"));
+        if (Shaft is null) return;
+        var count = (int)(Math.Max(length, 0) / ChevronStep);
+        while (Shaft.Children.Count < count)
+            new Node("Chevron", Shaft) { AnchorMin = Anchor.Right, AnchorMax = Anchor.Right, Position = new(-ChevronStep * (Shaft.Children.Count + 0.5f), 0), Size = new(Thickness) }
+                .Add<Picture>(picture => (picture.Sprite, picture.PointerTarget) = (ArrowPaint.Chevron, false));
+        for (var i = 0; i < Shaft.Children.Count; i++)
+        {
+            var chevron = Shaft.Children[i];
+            chevron.Active = i < count;
+            if (i < count) chevron.Scale = new(float.Lerp(1, ArrowPaint.Tail, -chevron.Position.X / length));
+        }
+    }
 }

@@ -19,7 +19,11 @@ public sealed partial class GameLogView
     void Build()
     {
         Node.Surface(Style.Panel.WithAlpha(0.8f));
-        var area = new Node("Scroll", Node).Stretch(12, 10, 6, 10);
+        Node.Add<KeepClear>();
+        var heading = new Node("Heading", Node) { AnchorMin = Anchor.TopLeft, AnchorMax = Anchor.TopRight, Pivot = Anchor.Top, Position = new(0, -6), Size = new(-24, 34) };
+        heading.Write(Style.Small, color: Style.Muted, bold: true).Node.Add<LocText>().SetKey("board.log");
+        new Node("Rule", heading) { AnchorMin = Anchor.BottomLeft, AnchorMax = Anchor.BottomRight, Size = new(0, 2) }.AddRule(Style.Rim);
+        var area = new Node("Scroll", Node).Stretch(16, 12, 4, 48);
         Scroll = area.Add<ScrollView>(scroll => scroll.Sensitivity = 48);
         var viewport = new Node("Viewport", area).Stretch(right: 10);
         viewport.Add<Clip>();

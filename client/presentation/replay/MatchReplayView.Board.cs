@@ -1,6 +1,7 @@
 using System.Text;
 using VeskaTcg.Engine.Core;
 using VeskaTcg.Platform;
+using VeskaTCG.Board;
 using VeskaTCG.Data;
 
 namespace VeskaTCG.View;
@@ -31,7 +32,7 @@ public sealed partial class MatchReplayView
 
     void ShowPlayer(ReplayPlayer player, float bottom)
     {
-        Fill(Area(board, "Half", -0.012f, bottom + 0.004f, 1, bottom + 0.5f), LogColor);
+        Area(board, "Half", -0.014f, bottom + 0.004f + bottom * 0.016f, 1.02f, bottom + 0.506f + bottom * 0.016f).Surface(LogColor, shadow: false);
         Write(Area(board, "Player", 0, bottom + 0.47f, 1, bottom + 0.5f), 20, player.Name);
         for (var i = 0; i < player.Zones.Count; i++)
             Write(Area(board, "Zone", 0, bottom + 0.04f + i * 0.047f, 0.2f, bottom + 0.04f + (i + 1) * 0.047f), 16, $"{player.Zones[i].Zone} · {player.Zones[i].Count}");
@@ -39,15 +40,17 @@ public sealed partial class MatchReplayView
         var hand = Zone("hand").Take(MostHandTiles).ToList();
         for (var i = 0; i < hand.Count; i++) AddTile(hand[i], 0.22f + i * 0.062f, bottom + 0.01f, 0.057f, 0.1f);
         if (Zone("oshi").FirstOrDefault() is { } oshi) AddTile(oshi, 0.22f, bottom + 0.21f, 0.1f, 0.2f);
-        foreach (var stack in player.Stacks) ShowStack(stack, bottom);
+        // Six in the back row move closer together, or the last would lie on the log.
+        var step = player.Stacks.Exists(stack => stack is { Zone: "back", Slot: >= BoardLayout.BackCount }) ? 0.108f : 0.125f;
+        foreach (var stack in player.Stacks) ShowStack(stack, bottom, step);
 
         IEnumerable<ReplayCard> Zone(string name) => player.Zones.Find(zone => zone.Zone == name)?.Cards ?? [];
     }
 
-    void ShowStack(ReplayStack stack, float bottom)
+    void ShowStack(ReplayStack stack, float bottom, float step)
     {
         var back = stack.Zone == "back";
-        var x = stack.Zone switch { "center" => 0.35f, "collab" => 0.475f, _ => 0.35f + stack.Slot * 0.125f };
+        var x = stack.Zone switch { "center" => 0.35f, "collab" => 0.475f, _ => 0.35f + stack.Slot * step };
         var y = bottom + (back ? 0.17f : 0.33f);
         if (stack.Cards.LastOrDefault() is { } top)
         {
@@ -85,6 +88,8 @@ public sealed partial class MatchReplayView
         overlay.Add<Picture>(picture => picture.Color = Overlay);
         var art = Area(overlay, "Art", 0.06f, 0.1f, 0.43f, 0.9f).Add<Picture>(picture => picture.PreserveAspect = true);
         CardArtBinding.WithFoil(art, definition, thumbnail: false, priority: 3);
+        Area(overlay, "Page", 0.465f, 0.1f, 0.955f, 0.9f).Surface(LogColor).Add<KeepClear>();
+        art.Node.Add<KeepClear>();
         var text = Scrolling(Area(overlay, "Info", 0.48f, 0.13f, 0.94f, 0.87f), "Text", 22, null);
         CardInfoGraphicView.Show(text, definition, null, scrollContent: true, expanded: false);
         var close = Area(overlay, "Close", 0.82f, 0.91f, 0.95f, 0.97f).AddButton(out var caption, 20, ButtonColor);

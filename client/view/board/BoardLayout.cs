@@ -33,6 +33,10 @@ public static class BoardLayout
     public static Vector2 CheerDrawCenter { get; } = new(455, 250);
     public static Vector2 LifeCheerCenter { get; } = LifeAreaRect.Center;
     public static Rect OpponentHandRect { get; } = new(480, 1042, 960, 34);
+
+    /// <summary>Where a sixth member stands while the whole stage is in the back row. The table shows no place for her.</summary>
+    public static SlotDef SpareBack => new(ZoneId.Back, BackCount, BackRect(BackCount), "Back");
+
     public static Rect PhaseHudRect { get; } = new(1705, 512, 180, 175);
     public static Rect GameLogRect { get; } = new(10, 358, 275, 485);
     public static Vector2 ProfileCircleCorner { get; } = new(20, 12);

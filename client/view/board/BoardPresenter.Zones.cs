@@ -20,7 +20,7 @@ public sealed partial class BoardPresenter
         RenderOshi(player, side);
         RenderStack(new(side, ZoneId.Center, 0), player.Stage.Center);
         RenderStack(new(side, ZoneId.Collab, 0), player.Stage.Collab);
-        for (var i = 0; i < Math.Min(player.Stage.Back.Count, BoardLayout.BackCount); i++)
+        for (var i = 0; i < player.Stage.Back.Count; i++)
             RenderStack(new(side, ZoneId.Back, i), player.Stage.Back[i]);
         RenderLife(player, side);
         RenderPile(new(side, ZoneId.Deck, 0), player.Deck, faceDown: true);

@@ -67,7 +67,7 @@ public sealed partial class BoardScene : Component
         var slots = Layer("Slots");
         foreach (var side in new[] { PlayerSide.Player, PlayerSide.Opponent })
         {
-            foreach (var place in BoardLayout.PlayerSlots())
+            foreach (var place in BoardLayout.PlayerSlots().Append(BoardLayout.SpareBack))
                 AddSlot(slots, side, place.Zone, place.Index, BoardLayout.ForSide(place.Rect, side));
             AddSlot(slots, side, ZoneId.Hand, 0, side == PlayerSide.Player ? BoardLayout.HandRect : BoardLayout.OpponentHandRect);
         }

@@ -11,6 +11,8 @@ static class TablePaint
     const int Height = (int)BoardLayout.CanvasH;
     const float Corner = 9;
 
+    static readonly SKColor Brass = (SKColor)Style.Gold;
+
     /// <summary>Darkens the room around the table, most of all far from it.</summary>
     public static Sprite Dark => field ??= new(Texture.Paint(Width / 4, Height / 4, canvas =>
     {
@@ -33,6 +35,7 @@ static class TablePaint
     public static Sprite Field => field ??= new(Texture.Paint(Width, Height, canvas =>
     {
         Calm(canvas);
+        Compass(canvas);
         Stage(canvas, PlayerSide.Player);
         Stage(canvas, PlayerSide.Opponent);
         Seam(canvas);
@@ -42,7 +45,7 @@ static class TablePaint
     }, "field"));
 
     /// <summary>What the field's colour has come to at its sides.</summary>
-    public static readonly Color Outskirts = new(0.045f, 0.06f, 0.125f, 0.9f);
+    public static readonly Color Outskirts = new(0.036f, 0.04f, 0.085f, 0.88f);
 
     /// <summary>The sign of a player's life, with room for the number on it.</summary>
     public static Sprite Heart => field ??= new(Texture.Paint(192, 192, canvas =>
@@ -65,26 +68,51 @@ static class TablePaint
         using var paint = new SKPaint { IsDither = true };
         paint.Shader = SKShader.CreateRadialGradient(
             new(Width / 2f, Down(BoardLayout.StageLineY)), Width * 0.6f,
-            [new(40, 50, 92, 206), new(23, 30, 58, 214), new(7, 9, 20, 238)], [0, 0.5f, 1], SKShaderTileMode.Clamp);
+            [new(30, 29, 48, 216), new(17, 18, 34, 216), new(6, 7, 15, 230)], [0, 0.5f, 1], SKShaderTileMode.Clamp);
         canvas.DrawPaint(paint);
     }
 
     /// <summary>The printed field that holds a side's members together.</summary>
     static void Stage(SKCanvas canvas, PlayerSide side)
     {
-        const float Margin = 24, Round = 30;
+        // Wide enough for a sixth member in the back row.
+        const float Margin = 24, Side = 70, Round = 30;
 
         var front = BoardLayout.FrontCard(BoardLayout.CanvasW / 2);
-        var width = 2 * BoardLayout.FrontSpacing + front.Width + 2 * Margin;
+        var width = 2 * BoardLayout.FrontSpacing + front.Width + 2 * Side;
         var area = BoardLayout.ForSide(new(BoardLayout.CanvasW / 2 - width / 2, BoardLayout.BackY - Margin / 2, width, BoardLayout.StageLineY - BoardLayout.BackY + Margin / 2), side);
         var (outer, seam) = side == PlayerSide.Player ? (Down(area.Y), Down(area.Max.Y)) : (Down(area.Max.Y), Down(area.Y));
         var shape = new SKRoundRect(new(area.X, Down(area.Max.Y), area.Max.X, Down(area.Y)), Round);
         using var fill = new SKPaint { IsAntialias = true, IsDither = true };
         fill.Shader = SKShader.CreateLinearGradient(
-            new(0, outer), new(0, seam), [new(170, 190, 255, 10), new(170, 190, 255, 34)], SKShaderTileMode.Clamp);
+            new(0, outer), new(0, seam), [new(200, 196, 230, 5), new(200, 196, 230, 22)], SKShaderTileMode.Clamp);
         canvas.DrawRoundRect(shape, fill);
-        using var rim = new SKPaint { IsAntialias = true, IsStroke = true, StrokeWidth = 1.5f, Color = new(190, 206, 255, 34) };
+        using var rim = new SKPaint { IsAntialias = true, IsStroke = true, StrokeWidth = 2 };
+        rim.Shader = SKShader.CreateLinearGradient(new(0, outer), new(0, seam), [Brass.WithAlpha(16), Brass.WithAlpha(120)], SKShaderTileMode.Clamp);
         canvas.DrawRoundRect(shape, rim);
+        shape.Deflate(7, 7);
+        rim.StrokeWidth = 0.7f;
+        canvas.DrawRoundRect(shape, rim);
+    }
+
+    /// <summary>The rose of the card backs, inlaid in brass where the two stages meet.</summary>
+    static void Compass(SKCanvas canvas)
+    {
+        const int Ticks = 96;
+
+        canvas.Save();
+        canvas.Translate(Width / 2f, Down(BoardLayout.StageLineY));
+        using var line = new SKPaint { IsAntialias = true, IsStroke = true, StrokeWidth = 1.5f, Color = Brass.WithAlpha(34) };
+        foreach (var radius in new[] { 168, 176, 262, 280 }) canvas.DrawCircle(0, 0, radius, line);
+        using var point = SKPath.ParseSvgPathData("M-20 -176L0 -258L20 -176Z");
+        using var inlay = new SKPaint { IsAntialias = true, Color = Brass.WithAlpha(22) };
+        for (var i = 0; i < Ticks; i++)
+        {
+            canvas.DrawLine(0, 262, 0, i % 4 == 0 ? 280 : 270, line);
+            if (i % 6 == 0) canvas.DrawPath(point, inlay);
+            canvas.RotateDegrees(360f / Ticks);
+        }
+        canvas.Restore();
     }
 
     static void Seam(SKCanvas canvas)
@@ -99,7 +127,7 @@ static class TablePaint
         canvas.DrawRect(0, y - 16, Width, 32, shade);
         using var light = new SKPaint { IsDither = true };
         light.Shader = SKShader.CreateLinearGradient(
-            new(0, 0), new(Width, 0), [SKColors.Transparent, new(214, 226, 255, 120), SKColors.Transparent], SKShaderTileMode.Clamp);
+            new(0, 0), new(Width, 0), [SKColors.Transparent, Brass.WithAlpha(190), SKColors.Transparent], SKShaderTileMode.Clamp);
         canvas.DrawRect(0, y - 1, Width, 2, light);
     }
 

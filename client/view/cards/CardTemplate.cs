@@ -58,35 +58,39 @@ public static class CardTemplate
         });
     }
 
-    /// <summary>Along the lower edge: a sign for each colour, and its number beside it.</summary>
+    /// <summary>A dark tray with a sign for each colour, and its number beside it.</summary>
     static (Node Row, Picture[] Swatches, Label[] Counts) Cheers(Node body)
     {
-        const float Step = 1f / CheerCells;
-        var row = new Node("Cheers", body) { AnchorMin = new(0.03f, 0.012f), AnchorMax = new(0.97f, 0.142f), Size = default };
+        const float Height = CheerTray.Height, Orb = Height - 8;
+        var row = new Node("Cheers", body) { Size = new(Height) };
+        Pill(row, Height / 2, Night.WithAlpha(1), Style.Gold.WithAlpha(0.7f));
         var swatches = new Picture[CheerCells];
         var counts = new Label[CheerCells];
         for (var i = 0; i < CheerCells; i++)
         {
-            var cell = new Node("Cheer", row) { AnchorMin = new(i * Step, 0), AnchorMax = new((i + 1) * Step, 1), Size = default };
-            swatches[i] = new Node("Orb", cell) { AnchorMin = new(0, 0.1f), AnchorMax = new(0.84f, 1), Size = default }.Add<Picture>(picture =>
+            var cell = new Node("Cheer", row).Place(Anchor.Left, new(4 + i * CheerTray.Cell, 0), new(CheerTray.Cell, Height));
+            swatches[i] = new Node("Orb", cell).Place(Anchor.Left, default, new(Orb)).Add<Picture>(picture =>
                 (picture.Sprite, picture.PreserveAspect, picture.PointerTarget) = (Token, true, false));
-            var number = new Node("Count", cell) { AnchorMin = new(0.3f, -0.12f), AnchorMax = new(1.02f, 0.6f), Size = default };
-            counts[i] = number.Add<Label>(label =>
+            counts[i] = new Node("Count", cell).Stretch(left: Orb).Add<Label>(label =>
             {
-                (label.BestFit, label.MinSize, label.MaxSize) = (true, 8, 40);
-                (label.Alignment, label.Bold, label.Color, label.PointerTarget) = (TextAlignment.MiddleRight, true, Color.White, false);
+                (label.BestFit, label.MinSize, label.MaxSize) = (true, 12, 26);
+                (label.Alignment, label.Bold, label.Color, label.PointerTarget) = (TextAlignment.MiddleCenter, true, Color.White, false);
             });
-            number.Add<Outline>(line => (line.Color, line.Offset) = (new(0.02f, 0.03f, 0.08f, 0.95f), new(1.2f, -1.2f)));
         }
         return (row, swatches, counts);
+    }
+
+    static void Pill(Node node, float corner, Color ground, Color rim)
+    {
+        node.Add<Picture>(picture => (picture.Sprite, picture.Type, picture.Color, picture.PointerTarget) = (SoftShape.Rectangle(corner), PictureType.Sliced, ground, false));
+        new Node("Rim", node).Stretch().Add<Picture>(picture =>
+            (picture.Sprite, picture.Type, picture.Color, picture.PointerTarget) = (SoftShape.Frame(corner, 1.5f), PictureType.Sliced, rim, false));
     }
 
     static (Node Badge, Label Count) Badge(Node card)
     {
         var badge = new Node("Count", card) { AnchorMin = new(0.5f, 0.5f), AnchorMax = new(0.5f, 0.5f), Size = new(48, 32) };
-        badge.Add<Picture>(picture => (picture.Sprite, picture.Type, picture.Color, picture.PointerTarget) = (SoftShape.Rectangle(15), PictureType.Sliced, Night, false));
-        new Node("Rim", badge).Stretch().Add<Picture>(picture =>
-            (picture.Sprite, picture.Type, picture.Color, picture.PointerTarget) = (SoftShape.Frame(15, 1.5f), PictureType.Sliced, Paper.WithAlpha(0.5f), false));
+        Pill(badge, 15, Night, Paper.WithAlpha(0.5f));
         var count = new Node("Number", badge).Stretch().Add<Label>(label =>
             (label.FontSize, label.Alignment, label.Bold, label.Color, label.PointerTarget) = (22, TextAlignment.MiddleCenter, true, Paper, false));
         return (badge, count);

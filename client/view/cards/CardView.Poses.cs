@@ -43,6 +43,7 @@ public sealed partial class CardView
         if (!standing) room = new(room.Y, room.X);
         Body.Size = room;
         Body.Scale = new(standing ? 1 : RestingScale(room));
+        LayCheers();
     }
 
     internal void Turn(Quaternion rotation)
@@ -58,6 +59,11 @@ public sealed partial class CardView
         CountBadge.Rotation = back;
         if (MarkerLayer is not null) MarkerLayer.Rotation = back;
         if (spMarker is not null) spMarker.Node.Rotation = back;
-        foreach (var swatch in CheerSwatches) swatch.Node.Parent!.Rotation = back;
+        LayCheers();
+    }
+
+    void LayCheers()
+    {
+        if (CheerRow is { Active: true }) CheerTray.Lay(CheerRow, CheerSwatches.Count(swatch => swatch.Node.Parent!.Active), Node.Rotation);
     }
 }

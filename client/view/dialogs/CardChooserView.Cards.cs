@@ -50,7 +50,7 @@ public sealed partial class CardChooserView
 
     void ShowSource(CardInstance? source)
     {
-        Write(statusText, "");
+        WriteStatus("");
         if (source is not null) Lay([source], [source], onClick: null);
     }
 
@@ -71,6 +71,7 @@ public sealed partial class CardChooserView
         cardsNode = new Node("ChoiceCards", content).Stretch();
         cardsNode.Pivot = Anchor.Top;
         spawned.Add(cardsNode);
+        (ground!.Active, ground.Position, ground.Size) = (true, default, scroll!.Node.Size);
         if (rows == 1) Enlarge(columns, below: withOrigins ? 104 : cards.Any(card => !candidates.Contains(card)) ? 60 : 0);
 
         for (var i = 0; i < cards.Count; i++)
@@ -85,16 +86,17 @@ public sealed partial class CardChooserView
         Layout.Update();
     }
 
-    /// <summary>A few cards in a single row are shown as large as the panel allows, so that they can be read.</summary>
+    /// <summary>A few cards in a single row are shown large enough to be read, on a ground of just their size that stays clear of log and clock.</summary>
     void Enlarge(int columns, float below)
     {
-        const float RowTop = 125, Top = 52, Bottom = 24, Side = 34;
+        const float RowTop = 125, Top = 56, Bottom = 32, Side = 32, Widest = 1330;
         var field = scroll!.Node.Rect.Size;
-        var height = CardSize.Y + below;
-        var scale = Math.Clamp(Math.Min((field.X - 2 * Side) / (columns * ColumnStep), (field.Y - Top - Bottom) / height), 1, 2.5f);
+        var row = new Vector2((columns - 1) * ColumnStep + CardSize.X + (below > 0 ? 24 : 0), CardSize.Y + below);
+        var scale = Math.Clamp(Math.Min((Widest - 2 * Side) / row.X, (field.Y - Top - Bottom) / row.Y), 1, 2.3f);
         cardsNode!.Scale = new(scale, scale, 1);
-        // In the middle of the field, but with room above for a marked card and its button.
-        cardsNode.Position = new(0, RowTop * scale - Math.Max(Top, (field.Y - height * scale) / 2));
+        // Above the cards there is room for a marked one and its button.
+        ground!.Size = row * scale + new Vector2(2 * Side, Top + Bottom);
+        cardsNode.Position = new(0, RowTop * scale - Top - (field.Y - ground.Height) / 2);
     }
 
     void LayCard(CardInstance card, Vector2 place, bool candidate, Action<CardInstance>? onClick, bool withOrigins)

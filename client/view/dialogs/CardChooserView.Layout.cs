@@ -1,5 +1,6 @@
 using System.Globalization;
 using System.Numerics;
+using SkiaSharp;
 using VeskaTcg.Platform;
 using VeskaTCG.Board;
 using VeskaTCG.Localization;
@@ -17,11 +18,23 @@ public sealed partial class CardChooserView
     static readonly Color Backdrop = new(0.02f, 0.03f, 0.07f, 0.6f);
     static readonly Color Field = new(0.025f, 0.035f, 0.07f, 0.78f);
 
+    /// <summary>Thickest behind the question, and thin over the log and the clock.</summary>
+    static readonly Sprite Veil = new(Texture.Paint(128, 2, canvas =>
+    {
+        var thin = SKColors.White.WithAlpha(90);
+        using var shade = SKShader.CreateLinearGradient(default, new(128, 0), [thin, SKColors.White.WithAlpha(215), thin], [0.26f, 0.5f, 0.74f], SKShaderTileMode.Clamp);
+        using var paint = new SKPaint { Shader = shade };
+        canvas.DrawPaint(paint);
+    }, "veil"));
+
     ScrollView? scroll;
     Node? content;
     Label? contextText;
     Label? statusText;
     Node? numericGrid;
+    Node? ground;
+    Node? heading;
+    Node? statusPlate;
 
     // What the scene supplies; built here unless it does.
     public Group? DialogGroup { get; set; }
@@ -49,15 +62,14 @@ public sealed partial class CardChooserView
     void Build()
     {
         DialogGroup = Node.GetOrAdd<Group>();
-        Dimmer = new Node("Backdrop", Node).Stretch(-600, -600, -600, -600).Add<Picture>();
+        Dimmer = new Node("Backdrop", Node).Stretch(-600, -600, -600, -600).Add<Picture>(picture => picture.Sprite = Veil);
         Layer = new Node("Layer", Node).Stretch();
-        At("Sheet", 960, 526, 1720, 980).Surface(Style.Night.WithAlpha(0.88f), corner: 28);
         TitleText = new Node("Title", Layer).Write(Style.Title, bold: true).Fit(20);
-        ConfirmButton = At("Confirm", 960, 98, 420, 76).AddButton(out var confirm, 26);
+        ConfirmButton = At("Confirm", 960, 98, 420, 76).AddButton(out var confirm, 26, Style.Act);
         ConfirmLabel = confirm;
         ConfirmButton.Click = Confirm;
         // Their places count from their left edges.
-        YesButton = At("Yes", 630, 195, 300, 76, Anchor.Left).AddButton(out var yes, 26);
+        YesButton = At("Yes", 630, 195, 300, 76, Anchor.Left).AddButton(out var yes, 26, Style.Act);
         NoButton = At("No", 990, 195, 300, 76, Anchor.Left).AddButton(out var no, 26);
         yes.Node.Add<LocText>().SetKey("chooser.yes");
         no.Node.Add<LocText>().SetKey("chooser.no");
@@ -77,8 +89,12 @@ public sealed partial class CardChooserView
     {
         if (scroll is not null || Layer is null) return;
         var area = At("ChoiceScroll", 960, 540, 1600, 570);
-        area.Index = Layer.Child("Sheet") is { } sheet ? sheet.Index + 1 : 0;
-        area.Surface(Field, corner: 20, shadow: false);
+        area.SetAsFirstChild();
+        ground = new Node("Ground", area).Surface(Field, corner: 20);
+        ground.Add<KeepClear>();
+        heading = At("Heading", 960, TitleHeight, 0, 0).AddRibbon();
+        statusPlate = At("StatusPlate", 960, 175, 0, 44).Surface(corner: 22, shadow: false);
+        foreach (var behind in new[] { heading, statusPlate }) behind.SetAsFirstChild();
         scroll = area.Add<ScrollView>(view => view.Sensitivity = 55);
         var viewport = new Node("ChoiceViewport", area).Stretch(left: 26, right: 26);
         viewport.Add<Clip>();
@@ -95,11 +111,11 @@ public sealed partial class CardChooserView
     }
 
     /// <summary>Opens the dialog for a question, and returns the question's number.</summary>
-    int Open(string reason)
+    int Open(string reason, float height = TitleHeight)
     {
         reason = ChoiceText.Show(reason);
         // The cards stay free: the reminder lights up where the question stands.
-        PendingActionView.Show(this, reason, HintPriority, TitleHeight - BoardLayout.CanvasH / 2);
+        PendingActionView.Show(this, reason, HintPriority, height - BoardLayout.CanvasH / 2);
         // Whoever clicks where nothing can be chosen is reminded of the question.
         Dimmer?.Node.GetOrAdd<PendingActionReminder>();
         Layer?.GetOrAdd<PendingActionReminder>();
@@ -114,11 +130,31 @@ public sealed partial class CardChooserView
             scroll.Node.Active = true;
             scroll.VerticalPosition = 1;
         }
-        Write(contextText, Context());
-        Write(TitleText, reason);
+        ground?.Active = false;
+        WriteHeading(reason, Context());
         if (Dimmer is not null) Dimmer.Color = Backdrop;
         SetVisible(true);
         return ++questions;
+    }
+
+    /// <summary>The question and where it comes from, on a ribbon as long as their words.</summary>
+    void WriteHeading(string question, string context)
+    {
+        const float Above = 42, BelowContext = 112, Ends = 1.5f;
+
+        Write(TitleText, question);
+        Write(contextText, context);
+        if (heading is null) return;
+        heading.Active = question != "";
+        var words = Math.Min(1600, Math.Max(TitleText?.PreferredWidth ?? 0, contextText?.PreferredWidth ?? 0));
+        var below = context == "" ? Above : BelowContext;
+        (heading.Position, heading.Size) = (new(960, TitleHeight + (Above - below) / 2), new(Math.Max(900, Ends * words + 160), Above + below));
+    }
+
+    void WriteStatus(string text)
+    {
+        Write(statusText, text);
+        if (statusPlate is not null) (statusPlate.Active, statusPlate.Width) = (text != "", Math.Min(1600, statusText!.PreferredWidth) + 56);
     }
 
     void Close()
@@ -190,6 +226,7 @@ public sealed partial class CardChooserView
         }
         if (few) return;
         foreach (var view in cardViews.Values) view.Node.Position -= new Vector2(350 / cardsNode!.Scale.X, 0);
+        ground!.Position -= new Vector2(350, 0);
     }
 
     Node BuildNumberList(int count)

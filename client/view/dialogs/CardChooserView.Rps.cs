@@ -12,6 +12,7 @@ namespace VeskaTCG.View;
 public sealed partial class CardChooserView
 {
     const double ResultSeconds = 1.1;
+    const float RoundTitleHeight = 875;
 
     /// <summary>Shows what both have thrown, and who wins.</summary>
     public IEnumerator ShowRpsResult(CardInstance? source, EffectRpsContext game, bool localIsLeft)
@@ -64,14 +65,16 @@ public sealed partial class CardChooserView
     (int Asked, LoadingScreenView Round) OpenRps(CardInstance? source, EffectRpsContext game)
     {
         Begin(0, 0);
-        var heading = Loc.T("rps.effect_choose", game.Round);
-        var asked = Open(heading);
+        var title = Loc.T("rps.effect_choose", game.Round);
+        var asked = Open(title, RoundTitleHeight);
         if (Dimmer is not null) Dimmer.Color = Color.Clear;
         if (scroll is not null) scroll.Node.Active = false;
-        foreach (var label in new[] { TitleText, contextText, statusText }) Write(label, "");
+        WriteHeading("", "");
+        WriteStatus("");
+        spawned.Add(new Node("RoundGround", Layer ?? Node) { Size = new(1120, 790) }.Surface(corner: 24));
         var round = LoadingScreenView.CreateEffectOverlay(Layer ?? Node, sign => Number ??= HasEnded(asked) ? null : (int)sign);
         spawned.Add(round.Node);
-        round.PrepareRound(heading, source?.Definition.Name ?? "");
+        round.PrepareRound(title, source?.Definition.Name ?? "");
         return (asked, round);
     }
 }

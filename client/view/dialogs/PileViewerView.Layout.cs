@@ -17,7 +17,8 @@ public sealed partial class PileViewerView
     {
         var root = new Node("PileViewer", layer).Stretch();
         var panel = new Node("Panel", root).Place(Anchor.Center, new(40, 60), new(Columns * (CardW + CardGap) - CardGap + 2 * Side, Tallest)).Surface(Style.Panel with { A = 0.985f });
-        var title = new Node("Title", panel) { AnchorMin = Anchor.TopLeft, AnchorMax = Anchor.TopRight, Pivot = Anchor.Top, Size = new(-200, 40), Position = new(-60, -18) };
+        panel.Add<KeepClear>();
+        var title = new Node("Title", panel) { AnchorMin = Anchor.TopLeft, AnchorMax = Anchor.TopRight, Pivot = Anchor.Top, Size = new(-200, 40), Position = new(-72, -18) };
         var close = new Node("Close", panel).Place(Anchor.TopRight, new(-18, -16), new(132, 42)).AddButton(out var caption, Style.Body);
         caption.Node.Add<LocText>(text => text.SetKey("common.close"));
         var area = new Node("Area", panel).Stretch(Side, Foot, Side, Head);
@@ -26,12 +27,13 @@ public sealed partial class PileViewerView
         var content = new Node("Content", area) { AnchorMin = Anchor.TopLeft, AnchorMax = Anchor.TopRight, Pivot = Anchor.Top, Size = default };
         content.Add<GridLayout>(grid => (grid.CellSize, grid.Spacing) = (new(CardW, CardH), new(CardGap, CardGap)));
         content.Add<ContentFit>();
-        area.Add<ScrollView>(scroll => scroll.Content = content).VerticalPosition = 1;
+        var bar = new Node("Margin", panel).Stretch(0, Foot, 4, Head).AddScrollBar();
+        area.Add<ScrollView>(scroll => (scroll.Content, scroll.VerticalBar) = (content, bar)).VerticalPosition = 1;
         panel.Active = false;
         return root.Add<PileViewerView>(viewer =>
         {
             (viewer.Panel, viewer.Content, viewer.CloseButton) = (panel, content, close);
-            viewer.Title = title.Write(Style.Lead, TextAlignment.MiddleLeft, bold: true);
+            viewer.Title = title.Write(Style.Lead, TextAlignment.MiddleLeft, Style.Gold, bold: true).Fit(Style.Small);
             close.Click = viewer.Close;
         });
     }

@@ -10,6 +10,7 @@ static class CardLight
 
     static Texture? shade;
     static Texture? aura;
+    static Texture? core;
     static Sprite? ring;
 
     /// <summary>How far shade and aura reach beyond the card, in card units.</summary>
@@ -25,15 +26,18 @@ static class CardLight
     /// <summary>A glow: a clear line around the card, then light that fades.</summary>
     public static Texture Aura => aura ??= Paint("card aura", canvas =>
     {
-        Fill(canvas, 0.85f, grow: 2, blur: 1.9f);
-        Fill(canvas, 1, grow: 1, blur: 0.3f);
+        Fill(canvas, 1, grow: 4.2f, blur: 1.6f);
+        Fill(canvas, 1, grow: 2.4f, blur: 0.4f);
     });
+
+    /// <summary>The white heart of a glow, close to the card: it shows on a table of any colour.</summary>
+    public static Texture Core => core ??= Paint("card core", canvas => Fill(canvas, 1, grow: 1.2f, blur: 0.45f));
 
     /// <summary>A line on the card's edge with a little light inside and outside.</summary>
     public static Sprite Ring => ring ??= new(Paint("card ring", canvas =>
     {
-        Line(canvas, 0.6f, width: 3.4f, blur: 1.7f);
-        Line(canvas, 1, width: 1.6f, blur: 0.25f);
+        Line(canvas, 0.9f, width: 6, blur: 1.9f);
+        Line(canvas, 1, width: 2.6f, blur: 0.25f);
     }));
 
     static Texture Paint(string name, Action<SKCanvas> draw) =>

@@ -55,6 +55,7 @@ public sealed partial class CardSurface25D : Component
         meshGraphic = body.Add<CardMesh3DGraphic>(graphic => graphic.Material = frontMaterial);
         shadow = Layer("Card25D_Shadow", CardLight.Shade, ShadowGrowth, ShadowDensity);
         halo = Layer("Card25D_OshiHalo", CardLight.Aura, HaloGrowth);
+        new Node("Card25D_HaloCore", halo.Node).Stretch().Add(new CardHaze { Picture = CardLight.Core, Growth = HaloGrowth, PointerTarget = false });
         SubscribeTheme();
         RefreshLayers();
     }

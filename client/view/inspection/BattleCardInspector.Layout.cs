@@ -32,7 +32,7 @@ public sealed partial class BattleCardInspector
         dim.Add<Button>(button => (button.Click, button.ShowsState) = (Hide, false));
 
         window = Part("InspectorSurface", Node, 0.09f, 0.07f, 0.91f, 0.93f);
-        window.Surface(new(0.035f, 0.045f, 0.075f, 0.98f), corner: 24);
+        window.Surface(new(0.035f, 0.045f, 0.075f, 0.98f), corner: 24).Add<KeepClear>();
         title = Part("InspectorTitle", window, 0.035f, 0.91f, 0.81f, 0.985f).Write(28, TextAlignment.MiddleLeft, Color.White, bold: true).Fit(18);
         var close = Part("InspectorClose", window, 0.83f, 0.92f, 0.97f, 0.975f);
         close.AddButton(out closeLabel, 20, new(0.14f, 0.16f, 0.24f)).Click = Hide;

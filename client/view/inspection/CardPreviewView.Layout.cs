@@ -14,6 +14,7 @@ public sealed partial class CardPreviewView
         root.Add<Group>(group => (group.Interactable, group.BlocksPointer) = (false, false));
 
         var panel = new Node("Panel", root).Place(Anchor.TopLeft, new(Margin, -Margin), new(ArtWidth, ArtHeight));
+        panel.Add<KeepClear>();
         var name = new Node("Name", panel).Stretch();
         name.Add<Picture>(picture => (picture.Sprite, picture.Type, picture.Color) = (SoftShape.Rectangle(11), PictureType.Sliced, Style.Panel));
         var nameText = name.Write(Style.Title, bold: true).Fit(Style.Small);
@@ -23,7 +24,7 @@ public sealed partial class CardPreviewView
         // Lies behind the card as well: the game log would show between the two.
         info.SetAsFirstChild();
         new Node("Behind", info).Stretch(-Gap / 2, -Gap / 2, -Gap / 2, -2 * Gap).Add<Picture>(picture => (picture.Color, picture.PointerTarget) = (Style.Panel with { A = 1 }, false));
-        info.Surface(Style.Panel with { A = 1 });
+        info.Surface(Style.Panel with { A = 1 }).Add<KeepClear>();
         // Printed small, as on a card: a line holds more words.
         var page = new Node("Page", info).Place(Anchor.TopLeft, default, new Vector2(ArtWidth, InfoHeight) / Print);
         page.Scale = new(Print);

@@ -11,12 +11,14 @@ sealed class WholeMatch
 {
     readonly UnattendedMatch match;
 
-    public WholeMatch(int seed, string set, string rivalSet)
+    public WholeMatch(int seed, string set, string rivalSet) : this(seed, Deck(set, seed), Deck(rivalSet, seed)) { }
+
+    public WholeMatch(int seed, SavedDeck deck, SavedDeck rivalDeck)
     {
         // Fifty matches of somebody else would be written again after this one.
         File.Delete(MatchHistory.Path);
         MatchHistory.Reload();
-        match = UnattendedMatch.Between(Deck(set, seed), Deck(rivalSet, seed), seed);
+        match = UnattendedMatch.Between(deck, rivalDeck, seed);
     }
 
     public BoardScene Scene => match.Scene;

@@ -12,37 +12,38 @@ static class OshiBanner
     public const int Width = 804;
     public const int Height = 288;
 
-    public static void Draw(Easel easel, Letterer letterer, IReadOnlyList<Recipe> talents, string name, string emblem)
+    /// <remarks>A slim ribbon along the middle: above it lies her face and below it her name, whichever way up the card is.</remarks>
+    public static void Draw(Easel easel, Letterer letterer, IReadOnlyList<Recipe> talents, string emblem)
     {
         var lead = talents.Count > 0 ? talents[0] : null;
         var (main, accent) = lead is null ? (new SKColor(0xC2, 0x2E, 0x86), new SKColor(0xFF, 0xC8, 0x4A)) : (lead.Outfit.Main.Mix(lead.Hair.Color, 0.35f), lead.Outfit.Accent);
-        // Only the lower part is covered: on her card, her face stays free.
-        using var ribbon = Curve.Closed("40,112! 800,96! 752,258! 4,274!");
+        using var ribbon = Curve.Closed("60,92! 760,92! 802,144! 760,196! 60,196!");
         using var gold = Foil.Gold(420, 160);
         easel.Fill(ribbon, gold);
-        using var field = Curve.Closed("49,121! 787,106! 744,249! 17,264!");
-        easel.Fill(field, main.At(0.46f, 1.05f), main.At(0.30f, 1), 110, 260);
+        using var field = Curve.Closed("60,100! 756,100! 791,144! 756,188! 60,188!");
+        easel.Fill(field, main.At(0.42f, 1.05f), main.At(0.24f, 1), 100, 188);
         easel.Within(field, () =>
         {
             for (var i = 0; i < 12; i++)
                 easel.Fill(FormattableString.Invariant($"{i * 76},300! {(i * 76) + 30},300! {(i * 76) + 110},60! {(i * 76) + 80},60!"), SKColors.White.Fade(0.07f));
-            easel.At(480, 184, 1.3f, -12, () => Emblems.Draw(easel, emblem, SKColors.White.Fade(0.13f)));
         });
+        letterer.Caption(easel.Canvas, "SP OSHI SKILL", 452, 144, Weight.Black, 70, 570, SKColors.White, SKTextAlign.Center, main.At(0.16f), 7);
 
-        var left = 50f;
-        if (lead is not null)
+        using var ring = Disc(72);
+        easel.Fill(ring, gold);
+        using var medal = Disc(64);
+        easel.Fill(medal, accent.At(0.6f, 0.9f), main.At(0.3f, 1), 80, 208);
+        easel.Within(medal, () =>
         {
-            easel.Canvas.Save();
-            easel.Canvas.ClipRect(new SKRect(0, 0, Width, 258));
-            if (talents.Count > 1)
-                easel.At(212, 188, 0.6f, 0, () => new PortraitPainter(easel, talents[1], new Pose(-0.5f, -4, Look.Wink)).Draw());
-            easel.At(116, 190, 0.66f, 0, () => new PortraitPainter(easel, lead, new Pose(0.5f, 4, Look.Grin)).Draw());
-            easel.Canvas.Restore();
-            left = talents.Count > 1 ? 300 : 214;
-        }
+            if (lead is null) easel.At(76, 144, 0.5f, 0, () => Emblems.Draw(easel, emblem, SKColors.White));
+            else easel.At(76, 146, 0.4f, 0, () => new PortraitPainter(easel, lead, new Pose(0.5f, 4, Look.Grin)).Draw());
+        });
+    }
 
-        var middle = (left + 735) / 2;
-        letterer.Draw(easel.Canvas, "SP OSHI SKILL", middle, 160, Weight.Black, 37, accent.At(0.88f, 0.9f), SKTextAlign.Center, main.At(0.2f), 5);
-        letterer.Caption(easel.Canvas, name, middle, 211, Weight.Black, 61, 735 - left - 20, SKColors.White, SKTextAlign.Center, main.At(0.2f), 7);
+    static SKPath Disc(float radius)
+    {
+        using var path = new SKPathBuilder();
+        path.AddCircle(76, Height / 2f, radius);
+        return path.Detach();
     }
 }

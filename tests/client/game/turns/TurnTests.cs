@@ -57,10 +57,9 @@ public sealed class TurnTests
         MatchTable.Until(() => State.CurrentPhase == Phase.Main && table.Scene.Prompt.CanContinue);
         Assert.Equal(holds, table.Scene.Presenter.IsOshiSkillAvailable!());
 
-        var announced = false;
         table.Scene.Prompt.Press();
-        MatchTable.Until(() => (announced |= State.TurnNumber == 2 && table.Scene.Prompt.Text.Contains("veska Power")) || State.TurnNumber == 3, frame: 1);
-        Assert.Equal(holds, announced);
+        MatchTable.Until(() => State.TurnNumber == 3, frame: 1);
+        Assert.Equal(holds, GameLogView.Lines.Any(line => line.Contains("(1 veska Power)")));
     }
 
     [Fact]
