@@ -64,8 +64,7 @@ public sealed class TesterCodeRow : Component
         if (result is null or { Outcome: GateOutcome.Unreachable }) Menu?.Notice(Loc.T("gate.offline"));
         else if (result is { Outcome: GateOutcome.Allowed, Tester: true })
         {
-            App.Preferences.Set(GateConfig.CodeKey, code);
-            App.Preferences.Save();
+            GateConfig.TesterCode = code;
             TesterAccess.Set(true);
             Field?.SetQuietly("");
             Menu?.Notice(Loc.T("tester_code.ok"));
