@@ -46,7 +46,7 @@ public sealed partial class ShippedContentTests
     });
 
     [Fact]
-    public void The_screens_make_room_for_a_downloaded_theme_and_take_it_back() => WithThemes(["DOLu"], () =>
+    public void The_screens_make_room_for_a_downloaded_theme_and_take_it_back() => WithThemes(["DOLu", ProfileLook.DefaultOshiName], () =>
     {
         Scenes.Add(MenuSceneNames.Main, MenuScenes.BuildMain);
         MenuScenes.BuildMain();
@@ -82,7 +82,12 @@ public sealed partial class ShippedContentTests
         Assert.Equal((true, SectionThemeAssets.Load("card_frame")), (frame.Active, frame.Get<Picture>()!.Sprite));
         box.Show(null);
         Assert.False(frame.Active);
+        box.Show(deck);
+        // The next theme's frame is of another kind, and is drawn all the same.
+        Wear(ProfileLook.DefaultOshiName);
+        Assert.Equal((TalentThemeAssets.For("CardFrame", false, null), null), (frame.Get<Picture>()!.Sprite, frame.Get<Picture>()!.Material));
 
+        Wear("DOLu");
         stack.Push(MenuScreenId.Loading);
         Reach(MenuScreenId.Loading);
         var round = Scenes.Find<LoadingScreenView>()!;

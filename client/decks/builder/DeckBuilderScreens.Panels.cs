@@ -130,14 +130,14 @@ public static partial class DeckBuilderScreens
         var group = root.Add<Group>(group => (group.Alpha, group.BlocksPointer, group.Interactable) = (0, false, false));
         var view = new CardZoomView { Group = group };
         // Screens of another shape leave room beside the layer.
-        new Node("Veil", root).Stretch(-1000, -1000, -1000, -1000).Add<Picture>(veil => veil.Color = Style.Night.WithAlpha(0.985f));
+        new Node("Veil", root).Stretch(-1000, -1000, -1000, -1000).Add<Picture>(veil => veil.Color = Style.Night);
         var art = new Node("Art", root) { AnchorMin = new(0.255f, 0.53f), AnchorMax = new(0.255f, 0.53f), Size = new(ArtHeight / 88 * 63, ArtHeight) };
         view.Art = art.Add<Picture>(picture => picture.PreserveAspect = true);
         var page = new Node("Page", root).Place(Anchor.TopLeft, new(900, -Top), new(960, 830)).Surface();
         art.Add<KeepClear>();
         page.Add<KeepClear>();
         view.Info = new Node("Info", page).Stretch(24, 20, 24, 20).Write(Style.Lead, TextAlignment.UpperLeft);
-        AddButton("Close", root, "common.close", view.Hide).Node.Place(Anchor.TopRight, new(-30, -32), new(196, 60));
+        AddButton("Close", root, "common.close", view.Hide).Node.Place(Anchor.TopRight, new(-30, -18), new(196, 56));
         return root.Add(view);
     }
 

@@ -9,7 +9,7 @@ namespace VeskaTCG.Decks;
 /// <summary>Builds the screens of the deck builder: the shelf, the choice of the oshi, and the other cards.</summary>
 public static partial class DeckBuilderScreens
 {
-    const float Top = 112;
+    const float Top = 100;
     const float ColumnHeight = 930;
     const float DetailLeft = 40, DetailWidth = 440;
     const float CenterLeft = 500, CenterWidth = 780;
@@ -30,7 +30,7 @@ public static partial class DeckBuilderScreens
     static void AddShelf(Node screen, DeckBuilderFlow flow)
     {
         flow.DeckShelf = new Node("Shelf", screen).Stretch(left: 48, bottom: 112, right: 48, top: MenuScene.HeaderHeight + 8).Add<DeckShelfView>();
-        var row = new Node("Codes", screen).Place(Anchor.Bottom, new(0, 24), new(1240, 60));
+        var row = new Node("Codes", screen).Place(Anchor.Bottom, new(0, 24), new(1160, 60));
         flow.CodeField = new Node("DeckCodeField", row).AddField("builder.import_hint");
         flow.CodeField.Node.Stretch(right: 260);
         flow.CodeField.Submitted = _ => flow.ImportCode();
@@ -40,7 +40,7 @@ public static partial class DeckBuilderScreens
     static void AddOshiPick(Node screen, DeckBuilderFlow flow)
     {
         screen.Child("BtnBack")!.Get<Button>()!.Click = flow.Back;
-        AddButton("Btn_Next", screen, "builder.next", flow.ContinueFromOshi, Style.Act).Node.Place(Anchor.TopRight, new(-30, -32), new(196, 60));
+        AddButton("Btn_Next", screen, "builder.next", flow.ContinueFromOshi, Style.Act).Node.Place(Anchor.TopRight, new(-30, -18), new(196, 56));
 
         flow.Oshi.Detail = AddDetail(Column(screen, "Detail", DetailLeft, DetailWidth));
         var center = Column(screen, "Center", CenterLeft, CenterWidth);
@@ -62,11 +62,11 @@ public static partial class DeckBuilderScreens
     {
         MenuScene.AddBack(screen, flow.Back);
         flow.NameField = new Node("NameField", screen).AddField("builder.name_hint");
-        flow.NameField.Node.Place(Anchor.TopLeft, new(CenterLeft, -32), new(CenterWidth, 60));
+        flow.NameField.Node.Place(Anchor.TopLeft, new(CenterLeft, -18), new(CenterWidth, 56));
         (flow.NameField.Limit, flow.NameField.Label!.FontSize) = (60, 28);
         // Between these two the button for reports has its place.
-        AddButton("Btn_Cosmetics", screen, "cosmetics.title", flow.OpenCosmetics).Node.Place(Anchor.TopLeft, new(ListLeft, -32), new(166, 60));
-        AddButton("Btn_Save", screen, "builder.save", flow.SaveDeck, Style.Act).Node.Place(Anchor.TopRight, new(-30, -32), new(196, 60));
+        AddButton("Btn_Cosmetics", screen, "cosmetics.title", flow.OpenCosmetics).Node.Place(Anchor.TopLeft, new(ListLeft, -18), new(166, 56));
+        AddButton("Btn_Save", screen, "builder.save", flow.SaveDeck, Style.Act).Node.Place(Anchor.TopRight, new(-30, -18), new(196, 56));
 
         flow.Main.Detail = AddDetail(Column(screen, "Detail", DetailLeft, DetailWidth));
         AddDeck(Column(screen, "Center", CenterLeft, CenterWidth), flow);
@@ -88,7 +88,7 @@ public static partial class DeckBuilderScreens
         var count = Heading("MainCount", CardsTop);
         var cheerCount = Heading("CheerCount", CheersTop);
         flow.Verdict = new Node("Verdict", panel).Place(Anchor.TopRight, new(-Left, 50 - CardsTop), new(450, 36)).Write(Style.Body, TextAlignment.MiddleRight).Fit(13);
-        var hint = new Node("Hint", panel).Place(Anchor.Bottom, new(0, 26), new(Width * Scale, 30)).Write(Style.Small, color: Style.Muted).Fit(12);
+        var hint = new Node("Hint", panel).Place(Anchor.Bottom, new(0, 36), new(Width * Scale, 30)).Write(Style.Small, color: Style.Muted).Fit(12);
         hint.Node.Add<LocText>().SetKey("builder.hint");
         // It speaks of a mouse.
         hint.Node.Active = !MobileUi.On;

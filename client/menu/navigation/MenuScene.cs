@@ -60,15 +60,18 @@ public sealed partial class MenuScene : Component
     {
         var panel = AddScreen(id);
         AddBack(panel, Stack.Back);
-        new Node("Title", panel).Place(Anchor.Top, new(0, -26), new(1000, 60)).Write(40, bold: true).Fit(22)
+        new Node("Title", panel).Place(Anchor.Top, new(0, -16), new(1000, 60)).Write(40, bold: true).Fit(22)
             .Node.Add<LocText>().SetKey(titleKey);
-        new Node("Rule", panel).Place(Anchor.Top, new(0, -90), new(560, 2)).AddRule();
+        new Node("Rule", panel).Place(Anchor.Top, new(0, -80), new(560, 2)).AddRule();
         return panel;
     }
 
     /// <summary>Adds the button at the upper left that leads back.</summary>
-    public static void AddBack(Node panel, Action back) =>
-        new Node("BtnBack", panel).Place(Anchor.TopLeft, new(48, -32), new(200, 60)).AddButton("common.back", back);
+    public static void AddBack(Node panel, Action back)
+    {
+        var button = new Node("BtnBack", panel).Place(Anchor.TopLeft, new(40, -18), new(200, 56)).AddButton("common.back", back);
+        new Node("Room", button.Node).Stretch(bottom: -16).Add<KeepClear>();
+    }
 
     protected override void OnResized() => CoverWindow();
 

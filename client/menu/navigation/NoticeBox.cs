@@ -24,7 +24,7 @@ public sealed class NoticeBox : Component
         box.Add<Canvas>(canvas => canvas.SortingOrder = ProfileCardPanel.Order + 1);
         box.Add<Group>();
         box.Surface(Style.Paper, corner: 28);
-        foreach (var picture in box.GetAllInChildren<Picture>()) picture.PointerTarget = false;
+        foreach (var picture in box.GetAllInChildren<Picture>(includeInactive: true)) picture.PointerTarget = false;
         var text = new Node("Text", box).Stretch(Padding, 8, Padding, 8).Write(Style.Lead, color: Style.Night, bold: true);
         box.Add<NoticeBox>(notice => notice.text = text);
         return text;

@@ -35,15 +35,15 @@ static class MultiplayerScreens
     static void BuildHub(Node screen, MultiplayerHub flow)
     {
         const float Side = 560;
-        var card = new Vector2(408, 570);
-        var rival = new Node("Oshi", screen).Place(Anchor.Center, new(Side, 5), card);
+        var (mount, card) = (new Vector2(440, 580), new Vector2(384, 536));
+        var rival = new Node("Oshi", new Node("Mount", screen).Place(Anchor.Center, new(Side, 0), mount).Surface()) { Size = card };
         flow.VsArt = new Node("OshiArt", rival).Add<Picture>(art => art.PointerTarget = false);
         new Node("Rival", screen).Place(Anchor.Center, new(Side, -326), new(card.X, 56)).Write(Style.Lead, color: Style.Muted, bold: true).Fit(16).Node.Add<LocText>().SetKey("mp.rival");
 
-        var box = new Node("Btn_HubDeck", screen).Place(Anchor.Center, new(-Side, 0), new(440, 580));
+        var box = new Node("Btn_HubDeck", screen).Place(Anchor.Center, new(-Side, 0), mount);
         box.Add<Picture>(ground => (ground.Sprite, ground.Type, ground.Color) = (SoftShape.Rectangle(Style.Corner), PictureType.Sliced, Style.Night));
         var art = new Node("Art", box).Add<Picture>(picture => picture.PointerTarget = false);
-        var none = new Node("None", box).Place(Anchor.Center, default, card * 0.96f);
+        var none = new Node("None", box).Place(Anchor.Center, default, card);
         DeckBoxView.DrawEmptyMark(none);
         var label = new Node("Label", box).Write(Style.Lead, bold: true);
         box.Add<Button>(button => (button.Target, button.Click) = (art, flow.PickDeck));
@@ -56,7 +56,7 @@ static class MultiplayerScreens
         search.Interactable = rooms.Interactable = GateConfig.HasService;
         flow.SearchButton = search;
         if (GateConfig.HasService) return;
-        new Node("NoService", screen).Place(Anchor.Center, new(0, -300), new(560, 130)).Write(Style.Lead, TextAlignment.UpperCenter, Style.Warn).Fit(16)
+        new Node("NoService", screen).Place(Anchor.Center, new(0, -296), new(440, 130)).Write(Style.Lead, TextAlignment.UpperCenter, Style.Warn).Fit(16)
             .Node.Add<LocText>().SetKey(GateConfig.NoServiceKey);
     }
 
