@@ -32,9 +32,6 @@ public sealed class ButtonFace : Component
         }
     }
 
-    /// <summary>Whether it fades while it can't be used.</summary>
-    public bool Fades { get; set; } = true;
-
     internal static Button Create(Node node, Color color)
     {
         var face = node.Add<Picture>(picture => (picture.Sprite, picture.Type, picture.Color) = (Pill, PictureType.Sliced, color));
@@ -61,7 +58,7 @@ public sealed class ButtonFace : Component
 
     protected override void OnLateUpdate()
     {
-        if (Fades && !button.Interactable) fade ??= Node.GetOrAdd<Group>();
+        if (!button.Interactable) fade ??= Node.GetOrAdd<Group>();
         fade?.Alpha = button.Interactable ? 1 : Faded;
     }
 
