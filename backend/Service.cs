@@ -65,10 +65,11 @@ public static class Service
             if (!reportLimits.Take("error " + player.Key)) return Refuse("too_many");
             return reports.Keep("errors.jsonl", report, player) is null ? Refuse("full") : Results.Json(new { ok = true });
         });
-        app.MapPost("/v1/decksite", ([FromBody] Question question) => Refuse(accounts.ByToken(question.token) is null ? "no_session" : "not_found"));
+        app.MapPost("/v1/decksite", ([FromBody] Question question) => accounts.ByToken(question.token) is null ? Refuse("no_session")
+            : new DeckSite(settings).Find(question.code) is { } deck ? Results.Json(new { ok = true, deck }) : Refuse("not_found"));
         app.MapGet("/v1/manifest", () => File(settings, "manifest.json") ?? Results.Json(new { latest = "", announcement = "" }));
-        app.MapGet("/v1/public/progress", () => File(settings, "progress.json") ?? Results.NotFound());
-        app.MapGet("/v1/meta", () => File(settings, "meta.json") ?? Results.NotFound());
+        app.MapGet("/v1/public/progress", () => File(settings, Shipped.Progress) ?? Shipped.Answer(Shipped.Progress));
+        app.MapGet("/v1/meta", () => File(settings, Shipped.Meta) ?? Shipped.Answer(Shipped.Meta));
 
         app.MapPost("/v1/room/create", ([FromBody] Question question, HttpContext call) =>
         {

@@ -13,8 +13,12 @@ public sealed record Settings
         The data folder may hold files for all players, read at every request:
           manifest.json    {"latest": "1.2.3", "announcement": "..."}; for a button that updates also "downloadUrl" (a page),
                            "packageUrl" (the Windows version as a zip) and "packageSha256"; the addresses need https
-          progress.json    the bar on the home screen
-          meta.json        the tournament decks
+          progress.json    the bar on the home screen, in place of the game's content/progress.json:
+                           how many card effects the testers have confirmed
+          meta.json        the tournament decks, in place of the game's content/meta_decks.json;
+                           players can import each by its "code"
+          decks/CODE.json  a deck that players import by CODE, 4 to 8 letters and digits:
+                           {"title": "...", "oshi": [{"number": "qSD01-001", "count": 1}], "main": [...], "cheers": [...]}
           testers.txt      one tester's code a line
         Testers' reports are added to feedback.jsonl and errors.jsonl there.
         Put a server that speaks https in front: passwords come over this line.

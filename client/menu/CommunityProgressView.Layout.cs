@@ -1,11 +1,14 @@
 using System.Numerics;
 using VeskaTcg.Platform;
+using VeskaTCG.Data;
 using VeskaTCG.View;
 
 namespace VeskaTCG.Menu;
 
 public sealed partial class CommunityProgressView
 {
+    const string Frame = "Community/progress-frame";
+
     static readonly Color Ground = new(0.07f, 0.04f, 0.14f, 0.98f);
     static readonly Color Ink = new(1, 0.96f, 1);
 
@@ -19,10 +22,10 @@ public sealed partial class CommunityProgressView
     void Build()
     {
         panel = new Node("CommunityProgress", Node) { Pivot = Anchor.Top, Size = new(640, 126) };
-        panel.Surface(Ground);
-        foreach (var picture in panel.GetAllInChildren<Picture>(includeInactive: true)) picture.PointerTarget = false;
+        var frame = BuiltInAssets.Sprite(Frame);
+        if (frame is null) Log.Warning("[CommunityProgress] Missing UI sprite: Resources/" + Frame);
+        Paint(panel, frame is null ? Ground : Color.White, frame);
         var track = new Node("Track", panel).Span(0.045f, 0.523f, 0.825f, 0.632f);
-        Paint(track, Style.Sunken);
         fill = new Node("Fill", track).Span(0, 0, 0, 1);
         Paint(fill, new(0.24f, 0.75f, 1));
 

@@ -68,7 +68,7 @@ public sealed partial class CommunityProgressView : Component
         var isHome = stack is { Current: MenuScreenId.Home, IsTransitioning: false } && options is not { Alpha: >= 0.01f };
         var now = Clock.UnscaledTime;
         if (isHome && !fetching && now >= nextFetch && GateConfig.HasService) StartRoutine(Fetch());
-        panel.Active = isHome && data is not null;
+        panel.Active = isHome;
         if (!panel.Active) return;
         PlaceBelowButton();
         shownProgress = Approach(shownProgress, (data?.percent ?? 0) / 100, GrowthPerSecond * Clock.UnscaledDelta);

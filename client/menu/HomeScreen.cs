@@ -10,6 +10,8 @@ namespace VeskaTCG.Menu;
 /// <summary>The home: a stage whose screens lead into the game.</summary>
 static class HomeScreen
 {
+    const int NewestProducts = 6;
+
     static readonly string?[] Pictures = ["ui/home/versus.jpg", "ui/home/multiplayer.jpg", "ui/home/decks.jpg", null, "ui/home/concert.jpg"];
 
     public static void Build(MenuScene scene, PlayFlow play, MetaDecksFlow meta)
@@ -24,20 +26,16 @@ static class HomeScreen
             (stage.StageCamera, stage.StageRoot, stage.Flash) = (camera, model.Root, flash.Add<Group>());
             (stage.ScreenRenderers, stage.ScreenTargets) = (model.Screens, [.. model.Screens.Select(display => display.Node.Parent)]);
             stage.ScreenTextures = [.. Pictures.Select(path => Load(path)?.Copy())];
-            stage.ProductTextures = [.. ProductCatalog.All.Select(product => Load(product.image)?.Copy()).OfType<Texture>()];
+            stage.ProductTextures = [.. ProductCatalog.All.Take(NewestProducts).Select(product => Load(product.image)?.Copy()).OfType<Texture>()];
         });
         var router = new Node("Router", screen).Add<MenuSceneRouter>(router => router.Stage = stage);
 
         AddEntry("Btn_VsAI", 0, MenuSceneNames.VsAi, "menu.vs_ai", router.OpenVsAi);
         AddEntry("Btn_Multiplayer", 1, MenuSceneNames.Multiplayer, "menu.multiplayer", router.OpenMultiplayer);
         AddEntry("Btn_DeckBuilder", 2, MenuSceneNames.DeckBuilder, "menu.decks", router.OpenDeckBuilder);
-        // The web edition has its way to the whole game there.
-        if (MetaDecksFlow.HasAnything || WebDemo.Active)
-        {
-            var decks = new Node("Btn_MetaDecks", screen).Place(Anchor.Bottom, new(0, 284), new(420, 56)).AddButton(out var caption, 22);
-            caption.Node.Add<LocText>().SetKey("menu.meta");
-            decks.Click = meta.Open;
-        }
+        var decks = new Node("Btn_MetaDecks", screen).Place(Anchor.Bottom, new(0, 284), new(420, 56)).AddButton(out var caption, 22);
+        caption.Node.Add<LocText>().SetKey("menu.meta");
+        decks.Click = meta.Open;
         AddBar(scene, screen, router, play);
         new Node("Version", screen).Place(Anchor.BottomRight, new(-28, 24), new(200, 28)).Write(Style.Small, TextAlignment.LowerRight, Style.Muted).Node.Add<VersionLabel>();
         AddOptions(scene);
@@ -69,7 +67,7 @@ static class HomeScreen
         var bar = new Node("Bar", screen).Place(Anchor.Bottom, new(0, 24), new(1240, 58));
         bar.Add<RowLayout>(row => (row.Spacing, row.Alignment) = (16, Anchor.Center));
         if (Scenes.Exists(MenuSceneNames.Tutorial)) Add("Btn_TutorialQuick", "menu.tutorial", router.OpenTutorial);
-        if (!string.IsNullOrWhiteSpace(MenuSceneRouter.SetsPromoUrl)) Add("BtnProducts", "menu.products", router.OpenSetsPromo);
+        Add("BtnProducts", "menu.products", router.OpenProducts);
         Add("BtnHistory", "menu.history", play.OpenHistory);
         Add("Btn_Options", "options.title", scene.Menu.OpenOptions);
         Add("BtnQuit", "options.quit", scene.Menu.QuitGame);

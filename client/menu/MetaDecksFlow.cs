@@ -21,9 +21,6 @@ public sealed partial class MetaDecksFlow : Component
     public DeckShelfView? RecipeShelf { get; set; }
     public Label? RecipeTitle { get; set; }
 
-    /// <summary>Whether there is anything to show, or a place to get it from.</summary>
-    public static bool HasAnything => MetaDecks.Oshis.Count > 0 || MetaDecks.Download is not null;
-
     CardDefinition? CurrentOshi => CardCatalog.ByNumber(current?.oshi);
 
     public static MetaDecksFlow AddTo(MenuScene scene, DeckBuilderFlow? builder)

@@ -40,7 +40,10 @@ public static class QaBootstrap
         CardStatusMarks.DeckLine = static numbers => TesterAccess.Granted ? QaCardMarks.DeckLine(numbers) : null;
         TesterAccess.Changed -= OnAccessChanged;
         TesterAccess.Changed += OnAccessChanged;
-        TestingTools.Open = static () => QaToolsPanel.Create().Show();
+        TestingTools.Open = static () =>
+        {
+            if (TesterAccess.Granted) QaToolsPanel.Create().Show();
+        };
         Log.Info($"[QA] Sistema de pruebas activo.\n  Resultados: {QaFeedback.Path}\n  Por arreglar: {QaRepairs.Folder}\n  Respaldo de reportes: {QaOutbox.ArchivePath}");
     }
 

@@ -17,8 +17,8 @@ public static class QaMatch
     public static Player? Mine => Presenter?.LocalPlayer;
     public static Player? Theirs => State is { } state && Mine is { } mine ? state.Opponent(mine) : null;
 
-    /// <summary>There is a match that a tester may change.</summary>
-    public static bool Active => State is not null && Mine is not null && !TestingRules.LooksOnline;
+    /// <summary>There is a match to change, and the rights to do so. Every editor asks this.</summary>
+    public static bool Active => State is not null && Mine is not null && TestingRules.CanChangeMatch;
 
     internal static TurnController? Controller => controller.IsAlive() ? controller : controller = Scenes.Find<TurnController>();
 

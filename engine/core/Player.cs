@@ -1,3 +1,5 @@
+using VeskaTcg.Engine.Abilities;
+
 namespace VeskaTcg.Engine.Core;
 
 /// <summary>One side of a match: its cards, and what it has done this turn and this game.</summary>
@@ -35,6 +37,8 @@ public sealed class Player
     public int LastDownedOnTurn { get; set; }
     public int LastDownedOnOpponentTurn { get; set; }
     public int LastKelViranDownedOnOpponentTurn { get; set; }
+    /// <summary>The last downing that the oshi has taken note of, for a skill that makes up for it later.</summary>
+    public GameEvent? DowningRemembered { get; set; }
     public int SupportsUsedThisTurn { get; set; }
     public int CheersArchivedFromStageThisTurn { get; set; }
     public int MemberReturnedToDeckThisTurn { get; set; }

@@ -28,7 +28,7 @@ sealed class RunningService : IDisposable
 
     public string Address => app.Urls.Single();
 
-    public void Write(string file, string text) => File.WriteAllText(Path.Combine(data, file), text);
+    public void Write(string file, string text) => SafeFile.Write(Path.Combine(data, file), text);
 
     public string Read(string file) => File.ReadAllText(Path.Combine(data, file));
 

@@ -38,6 +38,15 @@ static partial class PrintList
             yield return new($"ui/home/{name}.jpg", width, Posters.Height, key, (easel, letterer) => draw(new(easel, letterer, cast, new(easel, letterer, cast, byNumber))));
     }
 
+    static IEnumerable<Sheet> Products(string content, Cast cast, List<PrintedCard> cards) => Product.Load(content).Select(product =>
+    {
+        if (!ProductPath().IsMatch(product.Image)) throw new InvalidDataException($"Product {product.Code} names a picture outside the products' folder: {product.Image}");
+        var shown = cards.Where(card => card.Definition.Expansion == product.Title).DistinctBy(card => card.Definition.CardNumber).ToList();
+        if (shown.Count == 0) throw new InvalidDataException($"No card's expansion is \"{product.Title}\", the title of product {product.Code}.");
+        var picture = new ProductPicture(product, cast, shown);
+        return new Sheet(product.Image, ProductPicture.Width, ProductPicture.Height, Key(picture.Ingredients), picture.Draw);
+    });
+
     /// <summary>What belongs to one talent: her playmat, her emblem and the banner of her SP skill.</summary>
     static IEnumerable<Sheet> Belongings(Recipe talent, Cast cast)
     {

@@ -26,6 +26,8 @@ static partial class PrintList
             .. Table(cast),
             .. SymbolFiles.All(),
             .. Skin.All(),
+            .. Products(content, cast, cards),
+            .. LinkSigns.All(),
             .. cast.All.SelectMany(talent => Belongings(talent, cast)),
         ];
     }
@@ -43,4 +45,7 @@ static partial class PrintList
 
     [GeneratedRegex(@"^images/[\w-]+\.(png|jpg)$")]
     private static partial Regex SafePath();
+
+    [GeneratedRegex(@"^ui/products/[\w-]+\.jpg$")]
+    private static partial Regex ProductPath();
 }

@@ -1,4 +1,4 @@
-// Joins the card rows of all sets into the one catalogue that the game reads, and says the cards' texts in the other languages:
+// Joins the card rows of all sets into the one catalogue that the game reads, says the cards' texts in the other languages, and lists their products:
 //     JoinCards <content folder> <folder to write to>
 // Rows are sorted by card number; the printings of one card keep their order, the normal one first.
 using System.Text.Encodings.Web;
@@ -35,6 +35,7 @@ try
     var texts = new CardTexts(cards, content);
     Write("cards_es.json", json => texts.Write(json, CardTranslator.Spanish));
     Write("cards_ja.json", json => texts.Write(json, CardTranslator.Japanese));
+    Write("card_products.json", new ProductList(cards, content).Write);
     foreach (var sentence in texts.Unknown) Console.WriteLine($"No phrase of cards.tsv fits: {sentence}");
 }
 catch (FormatException broken)

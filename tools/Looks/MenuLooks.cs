@@ -21,6 +21,7 @@ static class MenuLooks
         ["Look_Cosmetics"] = () => CosmeticsPanel.Open(DeckStorage.All[4]),
         ["Look_Preview"] = () => CosmeticPreviewView.Open(Sleeves.All[1].Name, Sleeves.All[1].ImagePath),
         ["Look_Products"] = () => ProductsPanel.Open(CardCatalog.ByNumber("qBP08-001")),
+        ["Look_AllProducts"] = ProductsPanel.OpenAll,
         ["Look_History"] = () =>
         {
             MatchHistory.Begin(DeckStorage.All[2], DeckStorage.All[5], null, online: false);
@@ -43,7 +44,11 @@ static class MenuLooks
         ["Look_OshiPick"] = () => Scenes.Find<DeckBuilderFlow>()!.OpenForEdit(DeckStorage.All[4]),
         ["Look_MetaDecks"] = () => Scenes.Find<MetaDecksFlow>()!.Open(),
         ["Look_MetaRecipes"] = () => Scenes.Find<MetaDecksFlow>()!.OpenRecipes(MetaDecks.Oshis[0]),
-        ["Look_MetaSources"] = () => Scenes.Find<MetaDecksFlow>()!.ShowSources(),
+        ["Look_MetaSources"] = () =>
+        {
+            Scenes.Find<MetaDecksFlow>()!.Open();
+            Stack.Entered += _ => Scenes.Find<MetaDecksFlow>()!.ShowSources();
+        },
         ["Look_Hub"] = () => Stack.Push(MenuScreenId.MultiplayerHub),
         ["Look_RoomMenu"] = () =>
         {

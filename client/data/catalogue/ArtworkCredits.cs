@@ -17,6 +17,7 @@ public static class ArtworkCredits
     {
         name = name?.Trim();
         if (string.IsNullOrEmpty(name)) return new(null, []);
+        if (ArtistList.Read().Artists.Find(artist => name == artist.Name || name == $"{artist.Name} / {artist.Latin}") is { } listed) return new(name, listed.Links);
         return new(name, OfficialArtistProfiles.Find(name) is { } profile ? [new(Network.X, profile)] : []);
     }
 

@@ -1,9 +1,7 @@
 namespace VeskaTCG.Data;
 
-/// <summary>The pages of the artists who have one. All pictures of this edition come from our own press, which has none.</summary>
+/// <summary>The profile pages of the artists who have one.</summary>
 public static class OfficialArtistProfiles
 {
-    static readonly Dictionary<string, string> profiles = new(StringComparer.Ordinal);
-
-    public static string? Find(string? name) => name is null ? null : profiles.GetValueOrDefault(name);
+    public static string? Find(string? name) => name is null ? null : ArtistList.Read().Profiles.GetValueOrDefault(name);
 }

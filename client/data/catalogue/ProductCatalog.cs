@@ -9,6 +9,7 @@ public static class ProductCatalog
     static Dictionary<string, Product>? byHandle;
     static readonly Dictionary<string, List<string>> byCard = [];
 
+    /// <summary>In the order of the file: the newest first.</summary>
     public static IReadOnlyCollection<Product> All => EnsureLoaded().Values;
 
     public static List<Product> For(string? cardNumber)

@@ -11,6 +11,7 @@ public static partial class ChoiceText
     const int Spanish = 0;
     const int English = 1;
     const int Japanese = 2;
+    const int ShownSpanish = 3;
 
     static Phrases? phrases;
 
@@ -23,9 +24,9 @@ public static partial class ChoiceText
     /// <summary>The text in that language; unchanged when nobody has translated it.</summary>
     public static string Show(string spanish, Lang lang)
     {
-        if (lang == Lang.Es || string.IsNullOrEmpty(spanish))
+        if (string.IsNullOrEmpty(spanish))
             return spanish;
-        var column = lang == Lang.Ja ? Japanese : English;
+        var column = lang switch { Lang.Es => ShownSpanish, Lang.Ja => Japanese, _ => English };
         if (Known.Exact.TryGetValue(spanish, out var row))
             return Pick(row, column) ?? spanish;
         foreach (var (pattern, template) in Known.Templates)
@@ -45,7 +46,7 @@ public static partial class ChoiceText
 
     static string? Pick(string[] row, int column) =>
         row.ElementAtOrDefault(column) is { Length: > 0 } text ? text
-        : row[English] is { Length: > 0 } english ? english
+        : column == Japanese && row[English] is { Length: > 0 } english ? english
         : null;
 
     // Japanese questions call a card, a skill or an art by its Japanese name.

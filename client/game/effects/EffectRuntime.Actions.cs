@@ -19,15 +19,12 @@ public sealed partial class EffectRuntime
 
     public Task RaiseAsync(GameState state, params IReadOnlyList<GameEvent> events)
     {
+        RefreshBuffs(state);
         // Most events trigger nothing. Then there is nobody to ask, and no reason to change threads.
         if (IsAtRest(state))
         {
             checkTiming.TriggerAutomaticAbilities(state, events);
-            if (state.PendingTriggers.Count == 0)
-            {
-                RefreshBuffs(state);
-                return Task.CompletedTask;
-            }
+            if (state.PendingTriggers.Count == 0) return Task.CompletedTask;
             events = [];
         }
         return Resolve(state, () =>

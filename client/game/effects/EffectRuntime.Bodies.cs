@@ -98,11 +98,10 @@ public sealed partial class EffectRuntime
     public void Raise(GameState? state, params IReadOnlyList<GameEvent> events)
     {
         if (state is null) return;
-        var before = EffectPresentationBatch.Capture(state);
-        var hosts = HostsOf(state);
+        var checkpoint = new PresentationCheckpoint(state, "rules", damage: true, sourceCardId: 0, ability: null, skipDamageHost: 0);
         try
         {
-            using (ObserveDeckOperations(state, Publish))
+            using (ObserveDeckOperations(state, operation => PublishStep(checkpoint, operation)))
                 checkTiming.Run(state, events);
         }
         catch (Exception failure)
@@ -112,14 +111,7 @@ public sealed partial class EffectRuntime
         finally
         {
             RefreshBuffs(state);
-            Publish(null);
-        }
-
-        void Publish(EffectPresentationBatch.DeckEvent? operation)
-        {
-            var after = CapturePresentation(state, hosts);
-            Presentations.Enqueue(new(before, after, "rules", true, 0, null, 0, operation));
-            before = after;
+            PublishStep(checkpoint, null);
         }
     }
 }

@@ -35,6 +35,9 @@ public sealed partial class EffectRuntime
         return pairs.GetValueOrDefault(skill);
     }
 
+    /// <summary>The game knows what the skill does, and the conditions that it prints hold now.</summary>
+    public bool CanUseOshiSkill(GameState state, Player actor, CardSkillText skill) => FindOshiAbility(state, actor, skill)?.CanPay(state) == true;
+
     /// <summary>A name by its letters and digits alone, so that spellings can be compared.</summary>
     public static string NormalizeSkillName(string? value)
     {

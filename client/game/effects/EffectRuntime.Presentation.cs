@@ -24,7 +24,7 @@ public sealed partial class EffectRuntime
         var places = EffectPresentationBatch.Capture(state);
         foreach (var (topCard, stack) in hosts)
             if (places.GetValueOrDefault(topCard) is { Zone: "archive" } downed)
-                places[topCard] = downed with { Damage = stack.DamageTaken };
+                places[topCard] = downed with { Damage = stack.DamageTaken, Downed = stack.IsDowned };
         return places;
     }
 
@@ -81,8 +81,13 @@ public sealed partial class EffectRuntime
     void PublishStep(PresentationCheckpoint from, EffectPresentationBatch.DeckEvent? operation)
     {
         var after = CapturePresentation(from.State, from.Hosts);
+        // A member leaves the stage at once, but her cards arrive one by one. Those on their way still count as in her place.
+        var leaving = from.Before.Values.Where(place =>
+            place.Slot != "" && !after.ContainsKey(place.Card.InstanceId) && after.GetValueOrDefault(place.Host)?.Zone != "field").ToList();
+        if (leaving.Count > 0 && operation is { CheckpointOnly: true }) return;
+        foreach (var place in leaving) after[place.Card.InstanceId] = place;
         Presentations.Enqueue(new(from.Before, after, from.Source, from.Damage, from.SourceCardId, from.Ability, from.SkipDamageHost, operation));
-        from.Before = after;
+        (from.Before, from.Hosts) = (after, HostsOf(from.State));
     }
 
     /// <summary>How far the board knows what an effect has done.</summary>
@@ -98,7 +103,7 @@ public sealed partial class EffectRuntime
         public int SourceCardId { get; } = sourceCardId;
         public string? Ability { get; } = ability;
         public int SkipDamageHost { get; } = skipDamageHost;
-        public List<(int TopCard, VeskamemStack Stack)> Hosts { get; } = HostsOf(state);
+        public List<(int TopCard, VeskamemStack Stack)> Hosts { get; set; } = HostsOf(state);
 
         /// <summary>How many of the effect's operations the board has been told.</summary>
         public int PublishedOperations { get; set; }

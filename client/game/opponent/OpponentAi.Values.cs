@@ -11,6 +11,9 @@ public static partial class OpponentAi
     // Beyond this many symbols, trying every part of a cost would take too long.
     const int LongCost = 8;
 
+    // A turn takes a card for the draw and one for the collab, and arts and blooms take more: this lasts about seven turns.
+    const int LowDeck = 20;
+
     static double CardValue(Player owner, CardInstance card)
     {
         var printed = card.Definition;
@@ -40,7 +43,7 @@ public static partial class OpponentAi
         var text = support.AbilityText;
         var value = 20;
         if (ContainsAny(text, "draw", "search", "reveal", "deck onto", "deck to")) value = 110 + 10 * Math.Max(0, 6 - player.Hand.Count);
-        if (ContainsAny(text, "draw") && player.Deck.Count <= 2) value -= 250;
+        if (DrainsLowDeck(player, text)) value -= 250;
         if (ContainsAny(text, "cheer", "エール")) value += 65;
         if (ContainsAny(text, "restore", "heal")) value += player.Stage.All().Any(member => member.DamageTaken >= 30) ? 75 : -60;
         if (ContainsAny(text, "Arts+", "Arts +", "damage"))
@@ -48,6 +51,10 @@ public static partial class OpponentAi
         if (MainPhaseActions.IsAttachSupport(support)) value += 30;
         return support.IsLimited ? value - 15 : value;
     }
+
+    /// <summary>The text takes cards from a deck that has none to spare: whoever can't draw has lost.</summary>
+    static bool DrainsLowDeck(Player player, string? text) =>
+        player.Deck.Count <= LowDeck && ContainsAny(text, "draw", "search your deck", "from your deck", "of your deck");
 
     /// <summary>The hardest art that the member's cheers pay for at its printed cost.</summary>
     static int PrintedReadiness(CardDefinition card, VeskamemStack host) =>

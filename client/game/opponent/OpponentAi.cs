@@ -27,7 +27,7 @@ public static partial class OpponentAi
 
     /// <param name="player">Who uses the skill.</param>
     /// <param name="opponent">The other player.</param>
-    /// <param name="implemented">Whether the game knows what the skill does.</param>
+    /// <param name="implemented">Whether the game knows what the skill does, and would let it be used now.</param>
     /// <param name="alreadyTried">Skills that are not offered again.</param>
     /// <param name="preparationOnly">Only skills that bring cards, which are best used first.</param>
     public static CardSkillText? NextOshiSkill(
@@ -40,6 +40,7 @@ public static partial class OpponentAi
             return (prepares || !preparationOnly)
                 && !OshiSkills.IsReactive(skill) && !ContainsAny(skill.Text, "opponent's turn")
                 && OshiSkills.UseError(player, skill) is null
+                && !DrainsLowDeck(player, skill.Text)
                 && implemented?.Invoke(skill) != false
                 && (!OshiSkills.IsSp(skill) || IsWorthTheOneUse(prepares));
         });
@@ -70,6 +71,7 @@ public static partial class OpponentAi
             var isInFront = IsInFront(player, member);
             // Who attacks well now and is in no danger stays as she is.
             if (isInFront && ready < PrintedReadiness(member.TopDefinition, member) && member.RemainingHp > 40) return double.NegativeInfinity;
+            if (!isInFront && card.Skills.Any(skill => DrainsLowDeck(player, skill.Text))) return double.NegativeInfinity;
             return 0.3 * (card.Hp ?? 0) + ready * (isInFront ? 4 : 2) + 12 * card.Skills.Count;
         }
     }
@@ -110,7 +112,10 @@ public static partial class OpponentAi
     public static VeskamemStack? NextCollab(Player? player, GameState state, CardEffectRegistry registry)
     {
         if (player is null) return null;
-        return Best(player.Stage.Back.Where(member => MainPhaseActions.CollabError(player, member) is null), Score, above: -1);
+        return Best(player.Stage.Back.Where(member => MainPhaseActions.CollabError(player, member) is null && IsWorthACard(member)), Score, above: -1);
+
+        // A collab puts the top card of the deck into the veska Power.
+        bool IsWorthACard(VeskamemStack member) => player.Deck.Count > LowDeck || BestPayable(member, state, registry) > 0;
 
         double Score(VeskamemStack member) =>
             1000d * BestPayable(member, state, registry)

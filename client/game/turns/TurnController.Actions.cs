@@ -32,7 +32,7 @@ public sealed partial class TurnController
         promptView.SetResolving(IsResolvingAction);
         if (!cancellingActions && busy == 0 && !finishing && !aborted && mainInputActive
             && state is { IsOver: false, CurrentPhase: Phase.Main } && !turnExpired && !promptPressed)
-            promptView.Show(Loc.T("board.main"), withContinue: true);
+            ShowMainPrompt(null);
     }
 
     /// <summary>The match is busy until the routine has ended.</summary>

@@ -11,6 +11,9 @@ namespace VeskaTCG.Game;
 // An attack, from its declaration to whoever it downs.
 public sealed partial class TurnController
 {
+    /// <summary>Says what the attack under way has dealt.</summary>
+    Action? untoldHit;
+
     internal IEnumerator ExecuteAttack(Player player, VeskamemStack member, ParsedArt art, VeskamemStack target, bool alreadyDeclared) =>
         Resolving(ExecuteAttackCore(player, member, art, target, alreadyDeclared));
 
@@ -19,12 +22,23 @@ public sealed partial class TurnController
         var mine = player == local;
         var opponent = state.Opponent(player);
         if (!TargetsOf(player, member, art).Contains(target)) yield break;
+        var title = CardText.Title(art.Name);
+        var (attackerName, targetName) = (GameLogView.CardName(member.TopDefinition), GameLogView.CardName(target.TopDefinition));
+        GameLogView.Log(Loc.T(mine ? "log.art" : "log.opp_art", attackerName, title, targetName));
+        promptView.Echo(title);
         if (!mine && !alreadyDeclared) yield return DeclareArt(player, member, art);
         var isPlaced = TryCenterOf(opponent, target, out var center, out var size);
         if (isPlaced) yield return animator.AnimateBattleSignal(ViewOf(player, member), center, GlowColorOf(member), art.Name);
 
         var before = target.DamageTaken;
         var critical = art.HasCritical && target.HasColor(art.CriticalColor!.Value, state.TurnNumber);
+        untoldHit = () =>
+        {
+            var amount = target.DamageTaken - before;
+            var breakdown = amount == art.Damage && !critical ? "" : DamageBreakdown(art, amount, critical);
+            GameLogView.Log(Loc.T(mine ? "log.attack" : "log.opp_attack", attackerName, title, targetName, amount, breakdown).TrimEnd());
+            promptView.Echo(mine ? Loc.T("board.art_damage", title, amount, breakdown) : Loc.T("board.opponent_attack", title, amount));
+        };
         if (ArtsData.EngineArt(member.TopDefinition, art) is { } engineArt)
         {
             var played = effects.PlayArtsAsync(state, player, member, engineArt, target, art);
@@ -33,7 +47,11 @@ public sealed partial class TurnController
             if (!Succeeded(played) && !member.PerformedArtsThisPerformancePhase)
             {
                 // The computer looks for another attack.
-                if (!mine && !Online) yield break;
+                if (!mine && !Online)
+                {
+                    untoldHit = null;
+                    yield break;
+                }
                 DealPrintedDamage();
             }
         }
@@ -46,11 +64,7 @@ public sealed partial class TurnController
             yield return animator.AnimateDamageDrop(center, size, dealt, ViewOf(opponent, target));
         if (mine) ClearDeclaredArtBonus();
         Redraw();
-        var breakdown = DamageBreakdown(art, dealt, critical);
-        var title = CardText.Title(art.Name);
-        GameLogView.Log(Loc.T(mine ? "log.attack" : "log.opp_attack",
-            GameLogView.CardName(member.TopDefinition), title, GameLogView.CardName(target.TopDefinition), dealt, breakdown));
-        promptView.Show(mine ? Loc.T("board.art_damage", title, dealt, breakdown) : Loc.T("board.opponent_attack", title, dealt), withContinue: false);
+        TellHit();
         CardPlayLog.Raise(member.TopDefinition, CardPlayKind.Arts, art.Name, target.TopDefinition, byOpponent: !mine);
         yield return Wait.Seconds(1);
 
@@ -62,9 +76,16 @@ public sealed partial class TurnController
         void DealPrintedDamage()
         {
             var result = PerformanceActions.ResolveArts(member, art, target, state);
-            GameLogView.Log(Loc.T("log.arts_no_text", CardText.Title(art.Name)));
+            GameLogView.Log(Loc.T("log.arts_no_text", title));
             before = target.DamageTaken - result.TotalDamage;
         }
+    }
+
+    /// <summary>The hit is told once: before whoever it downs, or else when the attack is over.</summary>
+    void TellHit()
+    {
+        untoldHit?.Invoke();
+        untoldHit = null;
     }
 
     /// <summary>"(base 50 + critical 20 + effects 10)".</summary>

@@ -105,10 +105,13 @@ public sealed partial class TurnController
     static IEnumerable<CardSkillText> OfferedSkills(CardDefinition oshi) =>
         oshi.Skills.Where(skill => OshiSkills.IsActivatable(skill) && !OshiSkills.IsOpponentTurnOnlyReactive(oshi, skill));
 
-    string? OshiSkillRefusal(CardSkillText skill) =>
-        OshiSkills.IsReactive(skill) && effects.FindOshiAbility(state, local, skill) is null
-            ? Loc.T("card.oshi_reactive")
-            : OshiSkills.UseError(local, skill) ?? TutorialBlock(TutorialActKind.OshiSkill, null, skill.Name);
+    string? OshiSkillRefusal(CardSkillText skill)
+    {
+        var ability = effects.FindOshiAbility(state, local, skill);
+        if (ability is null && OshiSkills.IsReactive(skill)) return Loc.T("card.oshi_reactive");
+        return OshiSkills.UseError(local, skill)
+            ?? (ability?.CanPay(state) == false ? Loc.T("board.stage_ability_unavailable") : TutorialBlock(TutorialActKind.OshiSkill, null, skill.Name));
+    }
 
     void OpenMenu(CardView view, CardSlot slot, List<CardMenuOption> options)
     {

@@ -18,7 +18,8 @@ public sealed partial class TurnController
     IEnumerator ProcessDown(Player owner, VeskamemStack downed)
     {
         var origin = CenterOf(owner, downed);
-        AnnounceDown(owner, downed);
+        AnnounceDown(downed.TopDefinition);
+        owner.LastDownedOnTurn = state.TurnNumber;
         PerformanceActions.ProcessDowned(owner, downed);
         yield return FlyToArchive(owner, downed, origin);
         yield return PayLifeDamage(owner);
@@ -27,16 +28,16 @@ public sealed partial class TurnController
     /// <summary>The rules have taken the member off the stage already.</summary>
     IEnumerator ShowResolvedDown(Player owner, VeskamemStack downed, bool originKnown, Vector2 origin)
     {
-        AnnounceDown(owner, downed);
         var shown = presentedArchiveCards.Remove(downed.TopCard.InstanceId);
+        if (!shown) AnnounceDown(downed.TopDefinition);
         yield return FlyToArchive(owner, downed, originKnown && !shown ? origin : null);
     }
 
-    void AnnounceDown(Player owner, VeskamemStack downed)
+    void AnnounceDown(CardDefinition downed)
     {
-        GameLogView.Log(Loc.T("log.downed", GameLogView.CardName(downed.TopDefinition)));
-        promptView.Show(Loc.T("board.downed", CardText.Name(downed.TopDefinition)), withContinue: false);
-        owner.LastDownedOnTurn = state.TurnNumber;
+        TellHit();
+        GameLogView.Log(Loc.T("log.downed", GameLogView.CardName(downed)));
+        promptView.Echo(Loc.T("board.downed", CardText.Name(downed)));
     }
 
     IEnumerator FlyToArchive(Player owner, VeskamemStack downed, Vector2? origin)

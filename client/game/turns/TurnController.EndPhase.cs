@@ -15,7 +15,7 @@ public sealed partial class TurnController
     IEnumerator RunEndPhase(Player player)
     {
         SetPhase(Phase.End, announce: false);
-        promptView.Show(Loc.T(player == local ? "board.end" : "board.opponent_turn"), withContinue: false);
+        promptView.Echo(Loc.T("board.end"));
         yield return Tutorial("end");
         var started = effects.RaiseAsync(state, EffectRuntime.PhaseStarted(state.TurnPlayer, Phase.End));
         yield return player == local || Online ? RunEffect(started) : RunAiEffect(started);
@@ -35,8 +35,8 @@ public sealed partial class TurnController
             }
             else if (Online)
                 yield return RemoteRecenter(seat, candidates);
-            else
-                PerformanceActions.RecenterIfEmpty(seat);
+            else if (PerformanceActions.RecenterIfEmpty(seat) is { } moved)
+                GameLogView.Log(Loc.T("board.recenter_did", GameLogView.CardName(moved.TopDefinition)));
         }
         Redraw();
         CheckLosses();

@@ -27,35 +27,25 @@ public sealed partial class TurnController
     /// <summary>Tells the cards what was played, and the game log what came of it.</summary>
     IEnumerator RaiseAndLog(CardDefinition card, string label, GameEvent evt, Player? who = null)
     {
-        label = GameLogView.LinkName(label, card);
         var player = who ?? local;
-        if (effects.HasEffect(card))
-        {
-            var before = new Balance(player);
-            yield return RunEffectOf(player, effects.RaiseAsync(state, evt));
-            GameLogView.Log(before.WithChanges(label));
-            Redraw();
-            yield break;
-        }
-        // Other cards may still answer it.
-        GameLogView.Log(Loc.T("log.no_effect", label));
-        effects.Raise(state, evt);
-        LogUnshownDice();
-        while (synchronousPresentations > 0) yield return null;
+        var before = new Balance(player);
+        GameLogView.Log(GameLogView.LinkName(label, card));
+        // Other cards may answer a plain one too, and ask their players.
+        yield return RunEffectOf(player, effects.RaiseAsync(state, evt));
+        before.Tell();
+        Redraw();
     }
 
     IEnumerator PlaySupportInteractive(CardInstance card, VeskamemStack? target, Player? who)
     {
         var player = who ?? local;
         var before = new Balance(player);
+        AnnounceSupport(player, card, target);
         var played = effects.PlaySupportAsync(state, player, card, target);
         yield return RunEffect(played);
         if (Succeeded(played))
         {
-            var line = target is null
-                ? Loc.T("log.support", GameLogView.CardName(card.Definition))
-                : Loc.T("log.attach", GameLogView.CardName(card.Definition), GameLogView.CardName(target.TopDefinition));
-            GameLogView.Log(effects.HasEffect(card.Definition) ? before.WithChanges(line) : Loc.T("log.no_effect", line));
+            TellSupport(card, before);
             CardPlayLog.Raise(card.Definition, CardPlayKind.Support, partner: target?.TopDefinition, byOpponent: player != local);
             if (player == local)
             {
@@ -64,8 +54,22 @@ public sealed partial class TurnController
             }
         }
         else if (player == local)
-            ShowMainPrompt(Loc.T("board.cannot_play_now", CardText.Name(card.Definition)));
+            promptView.Show(Loc.T("board.cannot_play_now", CardText.Name(card.Definition)), withContinue: true);
         Redraw();
+    }
+
+    /// <summary>The game log says what is played before it says what that does.</summary>
+    void AnnounceSupport(Player player, CardInstance card, VeskamemStack? target)
+    {
+        if (!CanPlaySupport(player, card, target)) return;
+        var key = player != local ? "log.opp_support" : target is null ? "log.support" : "log.attach";
+        GameLogView.Log(Loc.T(key, GameLogView.CardName(card.Definition), GameLogView.CardName(target?.TopDefinition)));
+    }
+
+    void TellSupport(CardInstance card, Balance before)
+    {
+        if (!effects.HasEffect(card.Definition)) GameLogView.Log(Loc.T("log.no_effect", GameLogView.CardName(card.Definition)));
+        else if (!before.Tell()) GameLogView.Log(Loc.T("log.no_changes", GameLogView.CardName(card.Definition)));
     }
 
     /// <summary>Holds the opponent's support up for everyone to read, then lays it where it goes.</summary>
@@ -104,7 +108,7 @@ public sealed partial class TurnController
         var passed = effects.BatonPassAsync(state, player, target);
         yield return RunEffect(passed);
         var done = Succeeded(passed);
-        if (done) GameLogView.Log(Loc.T("log.baton", old, GameLogView.CardName(target.TopDefinition)));
+        if (done) GameLogView.Log(Loc.T(player == local ? "log.baton" : "log.opp_baton", old, GameLogView.CardName(target.TopDefinition)));
         if (player == local)
         {
             ShowMainPrompt(Loc.T(done ? "board.baton_done" : "board.baton_failed"));
@@ -121,36 +125,39 @@ public sealed partial class TurnController
         var oshi = player.Oshi.Definition;
         Sfx.OshiSkill(oshi, skill.Name);
         var ability = effects.FindOshiAbility(state, player, skill);
-        string line;
         if (ability is not null)
         {
             var cost = OshiSkills.CostOf(skill, player);
             var before = new Balance(player);
+            AnnounceOshiSkill(player, title);
             var used = effects.UseOshiSkillAsync(state, player, skill, ability, paid => cost = paid);
             yield return RunEffect(used);
             if (!Succeeded(used))
             {
+                GameLogView.Log(Loc.T("board.oshi_failed", title));
                 if (player == local) ShowMainPrompt(Loc.T("board.oshi_failed", title));
                 yield break;
             }
-            if (OshiSkills.IsSp(skill)) player.SpOshiSkillUsedOnTurn = state.TurnNumber;
             yield return AnimateVeskaPowerToArchive(cost, SideOf(player));
-            line = before.WithAnyChanges(Loc.T("log.oshi", title, cost));
+            before.Tell();
         }
         else
         {
             var paid = OshiSkills.PayCost(player, skill);
             yield return AnimateVeskaPowerToArchive(paid, SideOf(player));
-            line = Loc.T("log.oshi_not_impl", title, paid);
+            GameLogView.Log($"{GameLogView.CardName(oshi)} - {Loc.T("log.oshi_not_impl", title, paid)}");
         }
-        GameLogView.Log($"{GameLogView.CardName(oshi)} - {line}");
-        yield return RunEffect(effects.RaiseAsync(state, EffectRuntime.OshiSkillUsed(player, label)));
+        // The rules have told the cards of a skill that they carried out.
+        if (ability is null) yield return RunEffect(effects.RaiseAsync(state, EffectRuntime.OshiSkillUsed(player, label)));
         Redraw();
         if (ability is not null) CardPlayLog.Raise(oshi, CardPlayKind.OshiSkill, label, byOpponent: player != local);
         if (player != local) yield break;
         ShowMainPrompt(Loc.T(ability is null ? "board.oshi_not_impl" : "board.oshi_done", title));
         if (ability is not null) TutorialRun.Did(TutorialActKind.OshiSkill, null, null, skill.Name);
     }
+
+    void AnnounceOshiSkill(Player player, string? title) =>
+        GameLogView.Log(Loc.T(player == local ? "log.oshi" : "log.opp_oshi", title, GameLogView.CardName(player.Oshi.Definition)));
 
     IEnumerator AnimateVeskaPowerToArchive(int count, PlayerSide side)
     {
@@ -161,13 +168,10 @@ public sealed partial class TurnController
     IEnumerator ExecuteStageAbility(Player player, CardInstance card, int index)
     {
         if (effects.StageAbilities(state, card).ElementAtOrDefault(index) is not { } ability) yield break;
+        GameLogView.Log(Loc.T("log.stage_ability", GameLogView.CardName(card.Definition), EffectNarrator.TitleOf(AbilityNames.Of(ability)) ?? Loc.T("log.its_effect")));
         var used = effects.ActivateStageAbilityAsync(state, player, ability);
         yield return RunEffect(used);
-        if (Succeeded(used))
-        {
-            GameLogView.Log(Loc.T("log.stage_ability", GameLogView.CardName(card.Definition), NameOf(ability)));
-            CardPlayLog.RaiseTriggered(card.Definition, ability.GetType().Name, player);
-        }
+        if (Succeeded(used)) CardPlayLog.RaiseTriggered(card.Definition, ability.GetType().Name, player);
         Redraw();
     }
 
@@ -184,17 +188,13 @@ public sealed partial class TurnController
         readonly EffectRuntime.Snapshot before = EffectRuntime.Snapshot.Of(player);
         readonly int told = EffectNarrator.Emitted;
 
-        string? Changes => EffectNarrator.Emitted == told ? EffectRuntime.Describe(before, EffectRuntime.Snapshot.Of(player)) : null;
-
-        /// <summary>The line with what changed, also when that is nothing.</summary>
-        public string WithChanges(string line) => Changes switch
+        /// <summary>Says what changed, unless the effect has. False when there is nothing to say.</summary>
+        public bool Tell()
         {
-            null => line,
-            "" => Loc.T("log.no_changes", line),
-            var changes => $"{line} -> {changes}",
-        };
-
-        /// <summary>The line with what changed, if anything did.</summary>
-        public string WithAnyChanges(string line) => Changes is { Length: > 0 } changes ? $"{line} -> {changes}" : line;
+            if (EffectNarrator.Emitted != told) return true;
+            if (EffectRuntime.Describe(before, EffectRuntime.Snapshot.Of(player)) is not { Length: > 0 } changes) return false;
+            GameLogView.Log(EffectNarrator.Detail + changes);
+            return true;
+        }
     }
 }

@@ -70,7 +70,7 @@ public sealed partial class TurnController
     {
         (batonTarget, choosingBaton, batonCancelled) = (null, true, false);
         EnterResolution();
-        presenter.SetHighlightedStacks(eligible);
+        presenter.SetHighlightedStacks(TutorialRun.Filter(eligible));
         Redraw();
         promptView.ShowCancel(Loc.T("board.baton_cancel"));
         presenter.CardClicked += OnBatonTargetClicked;
@@ -95,7 +95,7 @@ public sealed partial class TurnController
     void OnBatonTargetClicked(CardView view, CardSlot? slot)
     {
         if (slot is not { Owner: PlayerSide.Player, Zone: ZoneId.Back }) return;
-        if (StackAt(local, slot) is { } member && MainPhaseActions.BatonPassError(local, member, state) is null)
+        if (StackAt(local, slot) is { } member && TutorialRun.Filter(EligibleBatonTargets()).Contains(member))
         {
             batonTarget = member;
             promptView.ClearPending();

@@ -141,11 +141,11 @@ public sealed partial class TurnController
     bool Refuse(string reason)
     {
         PendingActionView.Tell(reason);
-        ShowMainPrompt(reason);
+        promptView.Show(reason, withContinue: true);
         return false;
     }
 
-    void ShowMainPrompt(string? extra) => promptView.Show(string.IsNullOrEmpty(extra) ? Loc.T("board.main") : extra, withContinue: true);
+    void ShowMainPrompt(string? extra) => promptView.Echo(string.IsNullOrEmpty(extra) ? Loc.T("board.main") : extra, withContinue: true);
 
     /// <summary>The one button ends the phase, or takes back what the player is choosing.</summary>
     void OnPromptPressed()

@@ -90,7 +90,7 @@ public sealed partial class TurnController
     {
         state.CurrentPhase = phase;
         MatchHistory.TurnsSoFar = state.TurnNumber;
-        GameLogView.Log($"{NameOf(state.TurnPlayer)} - {phase}");
+        if (!finishing) GameLogView.Log($"{NameOf(state.TurnPlayer)} - {Loc.T("log.phase_" + phase.ToString().ToLowerInvariant())}");
         playerHud?.Set(phase, state.TurnPlayer == local, state.TurnNumber);
         phaseBanner?.Announce(PhaseHudView.LabelFor(phase), phase);
         if (announce) effects.Raise(state, EffectRuntime.PhaseStarted(state.TurnPlayer, phase));
@@ -108,7 +108,6 @@ public sealed partial class TurnController
         // Each device times its own player only.
         if (state is null || state.IsOver || turnExpired || Online && state.TurnPlayer != local) return;
         promptPressed = turnExpired = true;
-        GameLogView.Log(Loc.T("board.time_up"));
         promptView.Show(Loc.T("board.time_up"), withContinue: false);
     }
 
@@ -123,7 +122,6 @@ public sealed partial class TurnController
         }
         if (++idleTurns < IdleTurnsToLose) return;
         var message = Loc.T("board.idle_lost", IdleTurnsToLose);
-        GameLogView.Log(message);
         promptView.Show(message, withContinue: false);
         if (Online)
         {
@@ -135,13 +133,13 @@ public sealed partial class TurnController
 
     GameResult WinOf(Player winner) => winner == state.Player1 ? GameResult.Player1Wins : GameResult.Player2Wins;
 
-    string WinnerText() => ChoiceText.Show(state.Result switch
+    string WinnerText()
     {
-        GameResult.Draw => "Empate",
-        GameResult.Player1Wins => "Gana " + state.Player1.Name,
-        GameResult.Player2Wins => "Gana " + state.Player2.Name,
-        _ => "Partida terminada",
-    });
+        var rival = state.Opponent(local);
+        if (state.Result == WinOf(local)) return Loc.T("board.winner_you");
+        if (state.Result != WinOf(rival)) return ChoiceText.Show(state.Result == GameResult.Draw ? "Empate" : "Partida terminada");
+        return rival.Name is "Rival" or "Jugador" ? Loc.T("board.winner_rival") : Loc.T("board.winner_named", rival.Name);
+    }
 
     IEnumerator Finish()
     {

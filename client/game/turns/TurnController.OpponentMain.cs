@@ -60,7 +60,7 @@ public sealed partial class TurnController
     CardSkillText? NextOpponentSkill(Player player, OpponentMainPhase phase, bool preparationOnly)
     {
         var skill = OpponentAi.NextOshiSkill(player, state.Opponent(player),
-            printed => effects.FindOshiAbility(state, player, printed) is not null, phase.TriedSkills, preparationOnly);
+            printed => effects.CanUseOshiSkill(state, player, printed), phase.TriedSkills, preparationOnly);
         if (skill is not null) phase.TriedSkills.Add(skill);
         return skill;
     }
@@ -70,7 +70,7 @@ public sealed partial class TurnController
         var (member, card) = (move.Target, move.Card);
         var before = member.TopDefinition;
         MainPhaseActions.Bloom(player, member, card, flow.IsFirstTurnFor(player));
-        promptView.Show(Loc.T("board.opponent_bloom", CardText.Name(card.Definition)), withContinue: false);
+        promptView.Echo(Loc.T("board.opponent_bloom", CardText.Name(card.Definition)));
         CardPlayLog.Raise(card.Definition, CardPlayKind.Bloomed, partner: before, byOpponent: true);
         yield return animator.AnimateBloomOnto(card, SlotCenter(PlayerSide.Opponent, ZoneId.Hand, 0), CenterOf(player, member), FrontCardSize);
         Redraw();
@@ -82,7 +82,7 @@ public sealed partial class TurnController
     {
         MainPhaseActions.PlaceVeskamem(player, card);
         var member = player.Stage.Back[^1];
-        promptView.Show(Loc.T("board.opponent_place", CardText.Name(card.Definition)), withContinue: false);
+        promptView.Echo(Loc.T("board.opponent_place", CardText.Name(card.Definition)));
         CardPlayLog.Raise(card.Definition, CardPlayKind.Placed, byOpponent: true);
         yield return animator.AnimateBloomOnto(card, SlotCenter(PlayerSide.Opponent, ZoneId.Hand, 0), CenterOf(player, member), new(BoardLayout.CardW, BoardLayout.CardH));
         Redraw();
@@ -94,8 +94,9 @@ public sealed partial class TurnController
     {
         var card = move.Card;
         var before = new Balance(player);
-        promptView.Show(Loc.T("board.opponent_support", CardText.Name(card.Definition)), withContinue: false);
+        promptView.Echo(Loc.T("board.opponent_support", CardText.Name(card.Definition)));
         yield return ShowRivalSupport(player, card, move.AttachTo);
+        AnnounceSupport(player, card, move.AttachTo);
         var played = effects.PlaySupportAsync(state, player, card, move.AttachTo);
         yield return RunAiEffect(played);
         if (!Succeeded(played))
@@ -104,7 +105,7 @@ public sealed partial class TurnController
             yield break;
         }
         phase.SupportsPlayed++;
-        GameLogView.Log(before.WithAnyChanges(Loc.T("log.opp_support", GameLogView.CardName(card.Definition))));
+        TellSupport(card, before);
         CardPlayLog.Raise(card.Definition, CardPlayKind.Support, partner: move.AttachTo?.TopDefinition, byOpponent: true);
         Redraw();
         yield return Wait.Seconds(0.45);
@@ -115,7 +116,7 @@ public sealed partial class TurnController
         if (MoveToCollab(player, back) is not { } moved) yield break;
         yield return moved;
         var card = back.TopDefinition;
-        promptView.Show(Loc.T("board.opponent_collab", CardText.Name(card)), withContinue: false);
+        promptView.Echo(Loc.T("board.opponent_collab", CardText.Name(card)));
         CardPlayLog.Raise(card, CardPlayKind.Collabed, byOpponent: true);
         Redraw();
         yield return RaiseAndLogAi(player, card, Loc.T("log.opp_collab", CardText.Name(card)), EffectRuntime.Collabed(player, back));
@@ -135,16 +136,19 @@ public sealed partial class TurnController
     IEnumerator ExecuteAiOshiSkill(Player player, CardSkillText skill)
     {
         if (effects.FindOshiAbility(state, player, skill) is not { } ability) yield break;
-        var label = skill.Name ?? skill.Kind;
+        var label = CardText.Title(skill.Name ?? skill.Kind);
         var cost = OshiSkills.CostOf(skill, player);
-        promptView.Show(Loc.T("log.opp_oshi", label, cost), withContinue: false);
+        AnnounceOshiSkill(player, label);
+        promptView.Echo(Loc.T("log.opp_oshi", label, CardText.Name(player.Oshi.Definition)));
         Sfx.OshiSkill(player.Oshi.Definition, skill.Name);
         var used = effects.UseOshiSkillAsync(state, player, skill, ability, paid => cost = paid);
         yield return RunAiEffect(used);
-        if (!Succeeded(used)) yield break;
-        if (OshiSkills.IsSp(skill)) player.SpOshiSkillUsedOnTurn = state.TurnNumber;
+        if (!Succeeded(used))
+        {
+            GameLogView.Log(Loc.T("board.oshi_failed", label));
+            yield break;
+        }
         yield return AnimateVeskaPowerToArchive(cost, PlayerSide.Opponent);
-        GameLogView.Log($"{GameLogView.CardName(player.Oshi.Definition)} - {Loc.T("log.opp_oshi", label, cost)}");
         Redraw();
         yield return Wait.Seconds(0.45);
     }

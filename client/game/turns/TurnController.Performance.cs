@@ -40,10 +40,11 @@ public sealed partial class TurnController
         presenter.CardClicked += OnPerformanceCardClicked;
         try
         {
+            GameLogView.Prompt(Loc.T("board.perf_pick"));
             while (!promptPressed && !state.IsOver)
             {
                 (attacker, chosenArt, chosenTarget) = (null, null, null);
-                promptView.Show(Loc.T("board.perf_pick"), withContinue: true);
+                promptView.Echo(Loc.T("board.perf_pick"), withContinue: true);
                 while (!promptPressed && chosenArt is null) yield return null;
                 if (!promptPressed) yield return ResolveChosenArt();
             }
@@ -150,7 +151,6 @@ public sealed partial class TurnController
             Number = Math.Max(0, ArtsData.For(member.TopDefinition).ToList().IndexOf(art)),
         });
         actedThisTurn = true;
-        promptView.Show(art.Name, withContinue: false);
         yield return ExecuteAttack(local, member, art, target, alreadyDeclared: false);
         yield return SyncHash("Attack");
     }

@@ -24,7 +24,7 @@ public sealed partial class TurnController
             yield return Wait.Seconds(0.9);
             yield break;
         }
-        promptView.Show(Loc.T("board.reset"), withContinue: false);
+        promptView.Echo(Loc.T("board.reset"));
         var collabView = presenter.GetCardViewAt(PlayerSide.Player, ZoneId.Collab, 0);
         var resting = RestingBackViews(player);
         var result = flow.ResetPhase(player, state.TurnNumber);
@@ -43,7 +43,7 @@ public sealed partial class TurnController
     IEnumerator RunDrawPhase(Player player)
     {
         SetPhase(Phase.Draw, announce: true);
-        promptView.Show(Loc.T("board.draw"), withContinue: false);
+        promptView.Echo(Loc.T("board.draw"));
         yield return Tutorial("draw");
         if (TurnFlow.DrawPhase(player) is not { } card)
         {
@@ -185,7 +185,7 @@ public sealed partial class TurnController
         promptView.ContinueClicked += OnPromptPressed;
         try
         {
-            ShowMainPrompt(null);
+            promptView.Show(Loc.T("board.main"), withContinue: true);
             yield return Tutorial("main");
             while (!promptPressed && !state.IsOver) yield return null;
             while (busy > 0) yield return null;

@@ -27,6 +27,8 @@ public sealed partial class TurnController
             foreach (var (id, after) in batch.After)
             {
                 if (shown.Contains(id) || archived.Contains(id) || !batch.Before.TryGetValue(id, out var before) || IsPutInPile(batch, after)) continue;
+                // The board draws a member with all her cards, so they travel with her.
+                if (batch.StaysWithItsMember(before, after) || after.Zone == "archive" && archived.Contains(before.Host)) continue;
                 if (!after.StandsWhere(before) && Move(batch, before, after) is { } move) yield return move;
                 if (after.Damage < before.Damage && Heal(batch, before, after) is { } heal) yield return heal;
             }
@@ -44,7 +46,7 @@ public sealed partial class TurnController
             if (!batch.Before.TryGetValue(id, out var before) || !before.IsMember || before.Damage >= after.Damage) continue;
             var (side, zone, index) = SlotOf(before);
             yield return animator.AnimateDamageDrop(SlotCenter(side, zone, index), SizeAt(zone), after.Damage - before.Damage,
-                presenter.GetCardViewAt(side, zone, index), batch.Ability, batch.SourceCardId);
+                presenter.ViewOf(before.Card) ?? ViewAt(before), batch.Ability, batch.SourceCardId);
             if (chosenTarget?.TopCard.InstanceId == id) ClearDeclaredArtBonus();
             if (batch.SkipDamageHost == id) presentedDamageCards.Add(id);
         }
@@ -56,6 +58,7 @@ public sealed partial class TurnController
         {
             if (after.Zone != "archive" || !batch.Before.TryGetValue(id, out var before) || !before.IsMember) continue;
             var (side, zone, index) = SlotOf(before);
+            if (after.Downed) AnnounceDown(after.Card.Definition);
             yield return animator.AnimateToArchive(after.Card, SlotCenter(side, zone, index), SlotCenter(side, ZoneId.Archive, 0), SizeAt(zone));
             archived.Add(id);
             if (batch.SkipDamageHost == before.Host) presentedArchiveCards.Add(id);
@@ -77,7 +80,7 @@ public sealed partial class TurnController
             ("deck", "hand") => animator.AnimateDraw(card, from, to, mine, batch.Ability, batch.SourceCardId),
             (_, "attached") => animator.AnimateAttachment(card, from, to, detach: false, after.Host),
             ("attached", _) => animator.AnimateAttachment(card, from, to, detach: true, before.Host),
-            ("field", "field") when after.IsMember => animator.AnimateCardTo(ViewAt(before), from, to, SizeAt(SlotOf(after).Zone), IsResting(card)),
+            ("field", "field") when after.IsMember => animator.AnimateCardTo(presenter.ViewOf(card) ?? ViewAt(before), from, to, SizeAt(SlotOf(after).Zone), IsResting(card)),
             (_, "field") when after.IsMember => animator.AnimateBloomOnto(card, from, to, SizeAt(SlotOf(after).Zone), batch.Ability, batch.SourceCardId),
             ("power", _) or (_, "power") or (_, "field") => null,
             _ => Fly(batch, before, after, from, to, before.Zone is "field" or "archive" || after.Zone == "archive" || mine && before.Zone == "hand"),

@@ -23,7 +23,7 @@ public sealed partial class TurnController
     /// <summary>Shows the match after somebody has changed it past the rules.</summary>
     public void RefreshBoard()
     {
-        if (state is null) return;
+        // Before the first turn the match is still the setup's, and there is only the board.
         effects?.RefreshBuffs(state);
         Redraw();
     }

@@ -23,7 +23,7 @@ public static class FirstVisitGuideCatalog
     [
         Welcome, Builder, Computer,
         new(MenuScreenId.Home, "menu.multiplayer", "Btn_Multiplayer"),
-        new(MenuScreenId.Home, "menu.meta", "Btn_MetaDecks") { Applies = static () => MetaDecksFlow.HasAnything },
+        new(MenuScreenId.Home, "menu.meta", "Btn_MetaDecks"),
         new(MenuScreenId.Home, "menu.profile", Anywhere + "ProfileBox"),
         new(MenuScreenId.Home, "menu.friends", Anywhere + "Btn_FriendList") { Applies = static () => AccountStore.Token.Length > 0 },
         Options, Tutorial,

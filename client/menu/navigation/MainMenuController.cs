@@ -68,10 +68,15 @@ public sealed class MainMenuController : Component
         SetGroup(OptionsGroup, 0);
     }
 
+    // The rights come and go while the options are open.
+    protected override void OnLateUpdate()
+    {
+        if (TesterRow is not null) TesterRow.Active = TestingTools.Available;
+    }
+
     protected override void OnStarted()
     {
         if (LanguageRow is not null) LanguageRow.Active = !LocaleLock.Locked;
-        if (TesterRow is not null) TesterRow.Active = TestingTools.Open is not null;
         DeckStorage.SeedRecipes();
         StartRoutine(Prepare());
         MenuFloatingCards.Install(Stack, OptionsGroup);

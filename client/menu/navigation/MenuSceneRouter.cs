@@ -23,6 +23,13 @@ public sealed class MenuSceneRouter : Component
         if (CanLoad(MenuSceneNames.Main)) Scenes.Load(MenuSceneNames.Main);
     }
 
+    /// <summary>An edition without a page about its products shows them itself.</summary>
+    public void OpenProducts()
+    {
+        if (string.IsNullOrWhiteSpace(SetsPromoUrl)) ProductsPanel.OpenAll();
+        else OpenSetsPromo();
+    }
+
     public void OpenSetsPromo()
     {
         if (string.IsNullOrWhiteSpace(SetsPromoUrl)) Log.Error("[MenuSceneRouter] No se configuro la URL de productos oficiales.");

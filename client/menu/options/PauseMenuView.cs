@@ -5,6 +5,7 @@ using VeskaTCG.Localization;
 using VeskaTCG.Online;
 using VeskaTCG.Qa;
 using VeskaTCG.Tutorial;
+using VeskaTCG.View;
 
 namespace VeskaTCG.Menu;
 
@@ -40,6 +41,7 @@ public sealed partial class PauseMenuView : Component
             Arm(true);
             return;
         }
+        GameLogView.Log(Loc.T("pause.left_match"));
         MatchHistory.Finish(MatchHistory.Left);
         Scenes.Find<TurnController>()?.Concede();
         ReturnToMenu(Loc.T("pause.left_match"));

@@ -24,6 +24,11 @@ public sealed class EffectPresentationBatch(
     public int SkipDamageHost { get; } = skipDamageHost;
     public DeckEvent? DeckOperation { get; } = deckOperation;
 
+    /// <summary>The card lies under or on a member before and after the step, and that member is the same, wherever she goes or whatever she blooms into.</summary>
+    public bool StaysWithItsMember(Entry from, Entry to) =>
+        from.Zone == to.Zone && from.Host != 0 && !to.IsMember
+        && (After.GetValueOrDefault(from.Host)?.Host == to.Host || Before.GetValueOrDefault(to.Host)?.Host == from.Host);
+
     /// <summary>Every card's place, in the order in which the board shows what moved.</summary>
     public static Dictionary<int, Entry> Capture(GameState? state)
     {
@@ -70,6 +75,9 @@ public sealed class EffectPresentationBatch(
     {
         /// <summary>A member's own card, not one below or beside her.</summary>
         public bool IsMember => Zone == "field" && Host == Card.InstanceId;
+
+        /// <summary>She has come to the archive because of her damage.</summary>
+        public bool Downed { get; init; }
 
         public bool StandsWhere(Entry other) =>
             (Zone, Host, Slot, BackIndex) == (other.Zone, other.Host, other.Slot, other.BackIndex);

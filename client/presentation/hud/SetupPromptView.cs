@@ -48,9 +48,15 @@ public sealed partial class SetupPromptView : Component
 
     public void Show(string text, bool withContinue)
     {
+        GameLogView.Prompt(text);
+        Echo(text, withContinue);
+    }
+
+    /// <summary>Shows what the game log has said already.</summary>
+    public void Echo(string text, bool withContinue = false)
+    {
         ClearPending();
         Text = text;
-        GameLogView.Prompt(text);
         Hud?.SetNextCaption(Loc.T("board.next_phase"));
         (cancellation, requestedContinue) = (false, withContinue);
         ApplyButton();

@@ -41,36 +41,70 @@ public static partial class EffectNarrator
         var abilities = registry is null ? [] : EffectQuery.GetContinuousAbilities(state, registry).ToList();
         foreach (var player in (Player[])[owner, other])
             foreach (var stack in player.Stage.All())
-                if (view.CanSee(stack.TopCard)) photo.AddMember(stack, player == owner, abilities, state, view);
+                if (view.CanSee(stack.TopCard)) photo.AddMember(stack, abilities, state, view);
         return photo;
     }
 
-    /// <summary>Such as "hand +1, deck -1, Aria [qSD01-003]: deck → hand".</summary>
-    static string Describe(Photo before, Photo after)
+    /// <summary>Such as "Aria, Nube: deck → hand; Aria HP +10".</summary>
+    static string Describe(Frame frame, Photo before, Photo after)
     {
+        var moves = after.Cards
+            .Select(now => (Card: now.Key, From: before.Cards.GetValueOrDefault(now.Key, now.Value), To: now.Value))
+            .Where(move => (move.From.Zone, move.From.Holder) != (move.To.Zone, move.To.Holder) && (move.From.Visible || move.To.Visible)).ToList();
         var items = new List<string>();
-        if (EffectRuntime.Describe(before.Owner, after.Owner) is { Length: > 0 } own) items.Add(own);
-        if (EffectRuntime.Describe(before.Other, after.Other) is { Length: > 0 } others) items.Add($"{EffectRuntime.Word("opponent")}: {others}");
-        foreach (var key in before.Buffs.Keys.Union(after.Buffs.Keys))
+        if (Unnamed(before.Owner, after.Owner, own: true) is { Length: > 0 } own) items.Add(own);
+        if (Unnamed(before.Other, after.Other, own: false) is { Length: > 0 } others) items.Add($"{OtherSide()}: {others}");
+        // That a support goes from the hand to the archive goes without saying.
+        foreach (var alike in moves.Where(move => move.Card != frame.Source || (move.From.Zone, move.To.Zone) != ("hand", "archive"))
+            .GroupBy(move => (move.Card.Owner, Way: $"{move.From} → {move.To}")))
+        {
+            var whose = alike.Key.Owner == after.Side ? "" : $"{OtherSide()}: ";
+            items.Add($"{whose}{string.Join(", ", alike.Select(move => GameLogView.CardName(move.Card.Definition)))} ({alike.Key.Way})");
+        }
+        foreach (var key in before.Buffs.Keys.Union(after.Buffs.Keys).Where(key => key.Source != frame.Source))
             if (after.Buffs.GetValueOrDefault(key) - before.Buffs.GetValueOrDefault(key) is var change and not 0)
-                items.Add($"{GameLogView.CardName(key.Source.Definition)} — {key.Ability}: {GameLogView.CardName(key.Target.TopDefinition)} {key.Label} {Signed(change)}");
-        foreach (var (card, now) in after.Cards)
-            if (before.Cards.TryGetValue(card, out var then) && (then.Zone, then.Holder) != (now.Zone, now.Holder) && (then.Visible || now.Visible))
-                items.Add($"{GameLogView.CardName(card.Definition)} [{card.Definition.CardNumber}]: {then} → {now}");
+                items.Add($"{Named(key.Source, key.Ability)}: {NameFor(after.Side, key.Target)} {EffectRuntime.Word(key.Label)} {Signed(change)}");
         foreach (var (stack, now) in after.Members)
-            if (before.Members.TryGetValue(stack, out var then)) Compare(then, now, items);
-        return string.Join(", ", items);
+            if (before.Members.TryGetValue(stack, out var then))
+                Compare(NameFor(after.Side, stack), stack == frame.Struck ? then with { Damage = now.Damage } : then, now, items);
+        return string.Join("; ", items);
+
+        string OtherSide() => EffectRuntime.Word(IsLocal(after.Side) ? "opponent" : "you");
+
+        // Cards that are not named are counted.
+        string Unnamed(EffectRuntime.Snapshot then, EffectRuntime.Snapshot now, bool own)
+        {
+            foreach (var move in moves.Where(move => move.Card.Owner == after.Side == own))
+                then = Counted(Counted(then, move.From.Zone, -1), move.To.Zone, +1) with { Fingerprint = now.Fingerprint };
+            return EffectRuntime.Describe(then, now);
+        }
     }
 
-    static void Compare(MemberStats before, MemberStats after, List<string> items)
+    static EffectRuntime.Snapshot Counted(EffectRuntime.Snapshot piles, string zone, int more) => zone switch
     {
-        var name = after.Mine ? after.Name : $"{EffectRuntime.Word("their")} {after.Name}";
-        if (after.Hp != before.Hp) items.Add($"{name} HP {Signed(after.Hp - before.Hp)}");
-        if (after.Arts != before.Arts) items.Add($"{name} Arts {Signed(after.Arts - before.Arts)}");
-        if (after.BatonCost != before.BatonCost) items.Add($"{name} Baton pass {Signed(after.BatonCost - before.BatonCost)}");
+        "hand" => piles with { Hand = piles.Hand + more },
+        "deck" => piles with { Deck = piles.Deck + more },
+        "archive" => piles with { Archive = piles.Archive + more },
+        "cheer" => piles with { CheerDeck = piles.CheerDeck + more },
+        "power" => piles with { VeskaPower = piles.VeskaPower + more },
+        "life" => piles with { Life = piles.Life + more },
+        "attached" => piles with { Attached = piles.Attached + more },
+        _ => piles,
+    };
+
+    static void Compare(string name, MemberStats before, MemberStats after, List<string> items)
+    {
+        Number("hp", after.Hp - before.Hp);
+        Number("arts", after.Arts - before.Arts);
+        Number("baton", after.BatonCost - before.BatonCost);
         var hurt = after.Damage - before.Damage;
-        if (hurt > 0) items.Add($"{name} {EffectRuntime.Word("damage")} +{hurt}");
+        if (hurt > 0) Number("damage", hurt);
         if (hurt < 0) items.Add($"{name} {string.Format(null, EffectRuntime.Word("recovers"), -hurt)}");
+
+        void Number(string word, int change)
+        {
+            if (change != 0) items.Add($"{name} {EffectRuntime.Word(word)} {Signed(change)}");
+        }
     }
 
     sealed class Photo
@@ -96,30 +130,27 @@ public static partial class EffectNarrator
             foreach (var stack in player.Stage.All())
             {
                 Add("stage", stack.Cards);
-                if (stack.Attached.Count == 0) continue;
-                var top = stack.TopCard;
-                Add("attached", stack.Attached,
-                    view.CanSee(top) ? $"{GameLogView.CardName(top.Definition)} [{top.Definition.CardNumber}] #{top.InstanceId}" : "");
+                if (stack.Attached.Count > 0) Add("attached", stack.Attached, view.CanSee(stack.TopCard) ? stack : null);
             }
 
-            void Add(string zone, IEnumerable<CardInstance> cards, string holder = "")
+            void Add(string zone, IEnumerable<CardInstance> cards, VeskamemStack? holder = null)
             {
                 foreach (var card in cards) Cards[card] = new(zone, view.CanSee(card), holder);
             }
         }
 
-        public void AddMember(VeskamemStack stack, bool mine, List<IContinuousAbility> abilities, GameState state, InformationView view)
+        public void AddMember(VeskamemStack stack, List<IContinuousAbility> abilities, GameState state, InformationView view)
         {
             var numbers = ContinuousEffectPipeline.Apply(stack, abilities, state, trace: true);
             foreach (var (source, ability, key, amount) in numbers.Contributions)
             {
-                var label = key switch { EffectiveStats.HpBonusKey => "HP", EffectiveStats.ArtsBonusKey => "Arts", _ => null };
+                var label = key switch { EffectiveStats.HpBonusKey => "hp", EffectiveStats.ArtsBonusKey => "arts", _ => null };
                 if (label is null || source is null || !view.CanSee(source)) continue;
                 var buff = (source, ability, stack, label);
                 Buffs[buff] = Buffs.GetValueOrDefault(buff) + amount;
             }
             Members[stack] = new(
-                GameLogView.CardName(stack.TopDefinition), mine, stack.DamageTaken,
+                stack.DamageTaken,
                 (stack.TopDefinition.Hp ?? 0) + numbers[EffectiveStats.HpBonusKey],
                 numbers[EffectiveStats.ArtsBonusKey] + state.GetArtsBonusUntilEndOfTurn(stack),
                 ArtsCost.Without(BatonPassAction.ExtraCost(stack, state), CardColor.Colorless, numbers[EffectiveStats.CostReductionKey]).Count);
@@ -130,11 +161,11 @@ public static partial class EffectNarrator
     /// <param name="Zone">"deck", "cheer", "hand", "archive", "life", "power", "stage" or "attached".</param>
     /// <param name="Visible">The local player sees it.</param>
     /// <param name="Holder">The member to whom it is attached, if she can be seen.</param>
-    readonly record struct Place(string Zone, bool Visible, string Holder)
+    readonly record struct Place(string Zone, bool Visible, VeskamemStack? Holder)
     {
-        public override string ToString() => EffectRuntime.Word("zone_" + Zone) + (Holder == "" ? "" : $" ({Holder})");
+        public override string ToString() => Holder is { Cards.Count: > 0 } ? GameLogView.CardName(Holder.TopDefinition) : EffectRuntime.Word("zone_" + Zone);
     }
 
     /// <summary>A member's numbers as they count now.</summary>
-    readonly record struct MemberStats(string Name, bool Mine, int Damage, int Hp, int Arts, int BatonCost);
+    readonly record struct MemberStats(int Damage, int Hp, int Arts, int BatonCost);
 }

@@ -11,6 +11,9 @@ namespace VeskaTCG.View;
 /// <summary>Tells in the game log what card effects do.</summary>
 public static partial class EffectNarrator
 {
+    /// <summary>Begins a line that says more about the play above it.</summary>
+    public const string Detail = "· ";
+
     const string Special = "special";
 
     static readonly Action<string> ToGameLog = GameLogView.Log;
@@ -63,6 +66,9 @@ public static partial class EffectNarrator
         card is not null && card.Skills.Select(skill => skill.Text).Concat(card.Arts.Select(art => art.Text)).Append(card.AbilityText)
             .Any(text => text?.Contains("reveal", StringComparison.OrdinalIgnoreCase) == true);
 
+    /// <summary>An ability's name as its card shows it; none for one that has no name of its own.</summary>
+    public static string? TitleOf(string? ability) => ability is null or "" or "Support" or "Effect" ? null : CardText.Title(ability);
+
     static Stack<Frame> BeginFrames()
     {
         begunFor = Volatile.Read(ref match);
@@ -89,7 +95,8 @@ public static partial class EffectNarrator
     static void OnClosed(CardInstance? source, GameState? state)
     {
         if (state is null || Frames is not { } frames || !frames.TryPop(out var frame)) return;
-        var now = Tell(frame, state, quietIfNothing: false);
+        // An ability within another changes damage, and that has its own line.
+        var now = Tell(frame, state, quietIfNothing: frame.HasSpoken || frames.Count > 0);
         RevealToHand(frame);
         if (frames.TryPeek(out var outer)) outer.Before = Seen(now, outer.Source, state);
         else CardChoice.ForgetAnnounced();
@@ -102,15 +109,19 @@ public static partial class EffectNarrator
 
     static void OnDamageObserved(CardInstance? source, string? ability, VeskamemStack? target, int amount, string kind)
     {
-        if (source is null || target is null || amount == 0 && kind != Special || AbilityContext.CurrentState is not { } state) return;
+        if (source is null || target is null || AbilityContext.CurrentState is not { } state) return;
+        var frame = Frames is { Count: > 0 } frames ? frames.Peek() : null;
+        // The attack itself says what its target takes.
+        if (kind == "base" && frame is not null) (frame.Struck, frame.HasSpoken) = (target, true);
         var view = ViewOf(state);
-        if (!view.CanSee(source) || !view.CanSee(target.TopCard)) return;
-        var name = GameLogView.CardName(source.Definition);
-        var number = kind == Special ? $"{amount}" : Signed(amount);
-        Emit($"{name} — {CardText.Title(ability ?? source.Definition.Name)}: {EffectRuntime.Word("origin_" + kind)} {number} → {GameLogView.CardName(target.TopDefinition)}");
+        if (amount == 0 && kind != Special || !view.CanSee(source) || !view.CanSee(target.TopCard)) return;
+        var share = $"{EffectRuntime.Word("origin_" + kind)} {(kind == Special ? $"{amount}" : Signed(amount))}";
+        if (kind is Special or "replacement") Emit($"{Heading(source, ability)}: {share} → {NameFor(source.Owner, target)}");
+        else Emit(frame is { Struck: not null } && (frame.Source, frame.Ability) == (source, ability) ? share : $"{Named(source, ability)}: {share}");
+        if (kind != Special || frame is null) return;
+        frame.HasSpoken = true;
         // Told already: the ability's own line must not tell it again.
-        if (kind == Special && Frames is { } frames && frames.TryPeek(out var frame) && frame.Before?.Members.TryGetValue(target, out var stats) == true)
-            frame.Before.Members[target] = stats with { Damage = stats.Damage + amount };
+        if (frame.Before?.Members.TryGetValue(target, out var stats) == true) frame.Before.Members[target] = stats with { Damage = stats.Damage + amount };
     }
 
     /// <summary>Writes the ability's line, and returns how the match looks now if that was needed.</summary>
@@ -121,7 +132,7 @@ public static partial class EffectNarrator
         string text;
         try
         {
-            text = Describe(frame.Before, now);
+            text = Describe(frame, frame.Before, now);
         }
         catch (Exception failure)
         {
@@ -132,14 +143,29 @@ public static partial class EffectNarrator
         else if (text == "" && quietIfNothing) return now;
         else if (text == "") text = EffectRuntime.Word("nothing");
 
-        var ability = frame.Ability == "" ? "" : " — " + frame.Ability;
-        var whose = local is null || source.Owner == local ? "" : $" ({EffectRuntime.Word("their")})";
-        Emit($"{GameLogView.CardName(source.Definition)}{ability}{whose}: {text}");
+        frame.HasSpoken = true;
+        Emit($"{Heading(source, frame.Ability)}: {text}");
         return now;
     }
 
-    static void Emit(string line)
+    static string Named(CardInstance source, string? ability) =>
+        GameLogView.CardName(source.Definition) + (TitleOf(ability) is { } title ? " — " + title : "");
+
+    static string Heading(CardInstance source, string? ability) =>
+        Named(source, ability) + (IsLocal(source.Owner) ? "" : $" ({EffectRuntime.Word("their")})");
+
+    /// <summary>A member in a line about one player's ability. If she is on the other side, the reader is told whose she is to him.</summary>
+    static string NameFor(Player speaker, VeskamemStack member)
     {
+        var (name, owner) = (GameLogView.CardName(member.TopDefinition), member.TopCard.Owner);
+        return owner == speaker ? name : string.Format(null, EffectRuntime.Word(owner == local ? "your_card" : "their_card"), name);
+    }
+
+    static bool IsLocal(Player player) => local is null || player == local;
+
+    static void Emit(string text)
+    {
+        var line = Detail + text;
         Interlocked.Increment(ref emitted);
         Output?.Invoke(Output == ToGameLog ? line : GameLogCardMarkup.Plain(line));
     }
@@ -163,6 +189,12 @@ public static partial class EffectNarrator
         public Photo? Before { get; set; }
         public HashSet<CardInstance>? DeckBefore { get; init; }
         public HashSet<CardInstance> Drawn { get; } = [];
+
+        /// <summary>The member whom this art attacks.</summary>
+        public VeskamemStack? Struck { get; set; }
+
+        /// <summary>Something of it has been told, so it has not done nothing.</summary>
+        public bool HasSpoken { get; set; }
 
         /// <summary>Why the ability was not used.</summary>
         public string? Reason { get; set; }

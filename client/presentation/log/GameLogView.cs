@@ -51,7 +51,12 @@ public sealed partial class GameLogView : Component
         MatchHistory.RecordLog(plain);
         Written?.Invoke(plain);
         if (!OnMainThread) incoming.Enqueue(message);
-        else if (instance.IsAlive()) instance.Append(message);
+        else if (instance.IsAlive())
+        {
+            // What an effect has said meanwhile came first.
+            instance.TakeIncoming();
+            instance.Append(message);
+        }
     }
 
     /// <summary>Says in gold what the player is asked to do.</summary>
@@ -99,15 +104,17 @@ public sealed partial class GameLogView : Component
         if (instance == this) instance = null;
     }
 
-    protected override void OnUpdate()
-    {
-        while (incoming.TryDequeue(out var message)) Append(message);
-    }
+    protected override void OnUpdate() => TakeIncoming();
 
     // Many lines may come in one frame; the whole text is set once.
     protected override void OnLateUpdate()
     {
         if (changed) Redraw();
+    }
+
+    void TakeIncoming()
+    {
+        while (incoming.TryDequeue(out var message)) Append(message);
     }
 
     bool Keep(string message)

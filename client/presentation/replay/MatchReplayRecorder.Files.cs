@@ -14,6 +14,7 @@ public sealed partial class MatchReplayRecorder
     const string Extension = ".replay.gz";
     const int MostBytes = 64 << 20;
     const int MostFiles = 50;
+    const string LastLabel = "Fin";
     const string WrongFormat = "Formato de repetición no válido.";
 
     static readonly JsonSerializerOptions Indented = new(ReplayPacker.Json) { WriteIndented = true };
@@ -30,7 +31,8 @@ public sealed partial class MatchReplayRecorder
     {
         try
         {
-            Capture("Fin");
+            Capture(LastLabel);
+            KeepLastLines();
             Stop();
             if (!document.Complete || Document.Validate(document.Catalog) != "") return "";
             if (!IsFileName(id)) throw new ArgumentException("Identificador no válido.");

@@ -73,19 +73,43 @@ public sealed partial class MatchReplayRecorder
             return;
         }
         var dice = state.Rng as DiceRandom;
-        var frame = new ReplayFrame
+        Append(new()
         {
-            Index = document.Frames.Count,
             Turn = state.TurnNumber,
             Phase = (int)state.CurrentPhase,
             Seat = state.TurnPlayerIndex,
             Label = label,
-            Milliseconds = (int)Math.Min((Clock.RealTime - start) * 1000, int.MaxValue),
             PrivateState = description,
             StateHash = hash,
             RandomCalls = dice?.Calls ?? 0,
             Views = [.. views.Select(view => WithPlaces(ReplayView.Capture(view.Snapshot())))],
-        };
+        });
+        document.Complete = dice is { TranscriptComplete: true };
+    }
+
+    /// <summary>Who won is said when nothing changes any more. Such lines get the last picture once more.</summary>
+    void KeepLastLines()
+    {
+        lock (gate)
+            if (logs.Count + actions.Count == 0) return;
+        if (Current != this || document.Frames is not [.., var end] || document.Frames.Count >= MostFrames) return;
+        Append(new()
+        {
+            Turn = end.Turn,
+            Phase = end.Phase,
+            Seat = end.Seat,
+            Label = LastLabel,
+            PrivateState = end.PrivateState,
+            StateHash = end.StateHash,
+            RandomCalls = end.RandomCalls,
+            Views = end.Views,
+        });
+    }
+
+    void Append(ReplayFrame frame)
+    {
+        frame.Index = document.Frames.Count;
+        frame.Milliseconds = (int)Math.Min((Clock.RealTime - start) * 1000, int.MaxValue);
         lock (gate)
         {
             frame.Log.AddRange(logs);
@@ -93,10 +117,9 @@ public sealed partial class MatchReplayRecorder
             logs.Clear();
             actions.Clear();
         }
-        document.Complete = dice is { TranscriptComplete: true };
         document.Frames.Add(frame);
         packer.Add(frame);
-        (last, isSealed) = (hash, false);
+        (last, isSealed) = (frame.StateHash, false);
     }
 
     void Add(string text, Func<MatchReplayRecorder, List<string>> lines)

@@ -7,7 +7,7 @@ using VeskaTCG.View;
 namespace VeskaTCG.Qa;
 
 // Answers what the dialog asks, with its own cards and buttons.
-sealed partial class ScriptedPlayer
+partial class ScriptedPlayer
 {
     void AnswerDialog()
     {

@@ -5,7 +5,7 @@ using VeskaTCG.Game;
 namespace VeskaTCG.Qa;
 
 // Keeps or redraws the opening hand, and places the first members.
-sealed partial class ScriptedPlayer
+partial class ScriptedPlayer
 {
     void PrepareMatch()
     {

@@ -9,7 +9,7 @@ using VeskaTCG.View;
 namespace VeskaTCG.Qa;
 
 /// <summary>Sits at the device and plays: drops cards, clicks them, chooses from menus and presses buttons. What to do, the computer tells it.</summary>
-sealed partial class ScriptedPlayer(BoardScene scene, TurnController turns, GameStartController start)
+partial class ScriptedPlayer(BoardScene scene, TurnController turns, GameStartController start)
 {
     readonly BoardHand hand = new(scene);
     readonly HashSet<string> tried = [];
@@ -20,8 +20,8 @@ sealed partial class ScriptedPlayer(BoardScene scene, TurnController turns, Game
     int turn;
 
     GameState? Match => turns.State;
-    GameState State => turns.State;
-    Player Me => scene.Presenter.LocalPlayer!;
+    protected GameState State => turns.State;
+    protected Player Me => scene.Presenter.LocalPlayer!;
     Player Rival => State.Opponent(Me);
 
     /// <summary>Does one thing, if there is anything to do between two frames.</summary>
@@ -36,12 +36,16 @@ sealed partial class ScriptedPlayer(BoardScene scene, TurnController turns, Game
 
     void PickMember(List<VeskamemStack> candidates)
     {
-        var choice = attack is not null && candidates.Contains(attack.Target) ? attack.Target
-            : hand.Floating() is { Instance: { } cheer } ? OpponentAi.CheerTarget(Me, cheer, State, turns.Effects.Registry)
-            : OpponentAi.ChooseVeskamem(Me, candidates, scene.Prompt.Text, State, turns.Effects.Registry);
+        var choice = hand.Floating() is { Instance: { } cheer } ? CheerTarget(cheer) : Choose(candidates);
         // A member who is still on her way cannot be clicked yet.
         if (scene.Board.GetAllInChildren<CardView>().Find(view => view.Stack == (choice ?? candidates[0])) is { } member) hand.Click(member);
     }
+
+    protected virtual VeskamemStack? Choose(List<VeskamemStack> candidates) =>
+        attack is not null && candidates.Contains(attack.Target) ? attack.Target
+            : OpponentAi.ChooseVeskamem(Me, candidates, scene.Prompt.Text, State, turns.Effects.Registry);
+
+    protected virtual VeskamemStack? CheerTarget(CardInstance cheer) => OpponentAi.CheerTarget(Me, cheer, State, turns.Effects.Registry);
 
     void PlayTurn()
     {
@@ -54,15 +58,17 @@ sealed partial class ScriptedPlayer(BoardScene scene, TurnController turns, Game
             triedSupports.Clear();
         }
         if (State.CurrentPhase == Phase.Cheer && hand.Floating() is { Instance: { } cheer } floating)
-            hand.Drop(floating, OpponentAi.CheerTarget(Me, cheer, State, turns.Effects.Registry)!);
+            hand.Drop(floating, CheerTarget(cheer)!);
         else if (!scene.Prompt.CanContinue) return;
         else if (State.CurrentPhase == Phase.Main && !PlayMain() || State.CurrentPhase == Phase.Performance && !Attack()) scene.Prompt.Press();
     }
 
-    bool PlayMain()
+    /// <summary>Makes one move; false ends the phase.</summary>
+    protected virtual bool PlayMain()
     {
         var registry = turns.Effects.Registry;
         var firstTurn = turns.Flow.IsFirstTurnFor(Me);
+        if (UseOshiSkill(preparationOnly: true)) return true;
         if (OpponentAi.NextBloom(Me, firstTurn) is { } bloom) return hand.Drop(bloom.Card, hand.SlotOf(bloom.Target));
         if (OpponentAi.NextPlacement(Me) is { } member) return hand.Drop(member, hand.Slot(ZoneId.Back, Me.Stage.Back.Count));
         if (OpponentAi.NextSupport(Me, firstTurn && State.FirstPlayer == Me, IsUsable, triedSupports) is { } support)
@@ -75,18 +81,19 @@ sealed partial class ScriptedPlayer(BoardScene scene, TurnController turns, Game
         if (OpponentAi.NextBatonPass(Me, State, registry) is not null && tried.Add("baton")) return hand.Choose(hand.Slot(ZoneId.Center), Loc.T("card.baton_pass"));
         if (OpponentAi.NextCollab(Me, State, registry) is { } back && tried.Add("collab"))
             return hand.Choose(hand.SlotOf(back), Loc.T("card.collab"));
-        if (OpponentAi.NextOshiSkill(Me, Rival, skill => turns.Effects.FindOshiAbility(State, Me, skill) is not null, triedSkills, false) is { } skill)
-        {
-            triedSkills.Add(skill);
-            return hand.Choose(hand.Slot(ZoneId.Oshi), Loc.T("card.oshi_skill", CardText.Title(skill.Name), OshiSkillAction.MinimumCost(Me, skill)));
-        }
-        return false;
+        return UseOshiSkill(preparationOnly: false);
 
         bool IsUsable(CardInstance card) =>
             MainPhaseActions.IsAttachSupport(card.Definition) || turns.Effects.FindActivatedAbility(State, card)?.CanPay(State) == true;
     }
 
-    bool Attack()
+    bool UseOshiSkill(bool preparationOnly) =>
+        OpponentAi.NextOshiSkill(Me, Rival, printed => turns.Effects.CanUseOshiSkill(State, Me, printed), triedSkills, preparationOnly) is { } skill
+        && triedSkills.Add(skill)
+        && hand.Choose(hand.Slot(ZoneId.Oshi), Loc.T("card.oshi_skill", CardText.Title(skill.Name), OshiSkillAction.MinimumCost(Me, skill)));
+
+    /// <inheritdoc cref="PlayMain"/>
+    protected virtual bool Attack()
     {
         attack = OpponentAi.NextAttack(Me, Rival, false, State, turns.Effects.Registry, rejectedAttacks);
         if (attack is null || !rejectedAttacks.Add(OpponentAi.AttackKey(attack))) return false;

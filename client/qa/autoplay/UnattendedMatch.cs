@@ -1,4 +1,6 @@
+using VeskaTcg.Engine.Core;
 using VeskaTcg.Platform;
+using VeskaTCG.Decks;
 using VeskaTCG.Game;
 using VeskaTCG.View;
 
@@ -12,7 +14,27 @@ public sealed class UnattendedMatch(BoardScene scene, TurnController turns, Game
     const double Frame = 1;
     const int FramesATurn = 2000;
 
-    readonly ScriptedPlayer person = new(scene, turns, start);
+    public BoardScene Scene => scene;
+    public TurnController Turns => turns;
+
+    /// <summary>Who sits at the device.</summary>
+    internal ScriptedPlayer Person { get; set; } = new(scene, turns, start);
+
+    /// <summary>Opens the board for two decks. The seed makes the match; with an even one the first deck starts.</summary>
+    public static UnattendedMatch Between(SavedDeck deck, SavedDeck rivalDeck, int seed)
+    {
+        CardInstance.ResetInstanceIdCounter();
+        MatchRequest.Set(deck, rivalDeck, null);
+        MatchRequest.PlayerStarts = seed % 2 == 0;
+        Scenes.Add(BoardScene.Name, () => BoardScene.Build());
+        Scenes.Load(BoardScene.Name);
+        App.Step(0);
+        var (scene, start) = (Scenes.Find<BoardScene>()!, Scenes.Find<GameStartController>()!);
+        // Nobody reads it here, and setting many lines of text anew for each one takes its time.
+        scene.Log.MaxLines = 5;
+        start.seed = seed;
+        return new(scene, Scenes.Find<TurnController>()!, start);
+    }
 
     /// <exception cref="TimeoutException">A turn doesn't end; the message says where it stands.</exception>
     public void Play(Action<int>? onNewTurn = null) => PlayUntil(() => scene.Result.IsShowing, onNewTurn);
@@ -34,7 +56,7 @@ public sealed class UnattendedMatch(BoardScene scene, TurnController turns, Game
                     + "The game log ends with: " + string.Join(" / ", GameLogView.Lines.TakeLast(5)));
             // While an effect computes, no time may pass.
             App.Step(EffectWorker.WaitForNews() ? Frame : 0);
-            person.Act();
+            Person.Act();
         }
     }
 }

@@ -29,7 +29,7 @@ public sealed partial class QaDeckPanel : QaCardListPanel
     Player? handOwner;
 
     Player? Listed => handOwner ?? (theirSide ? QaMatch.Theirs : QaMatch.Mine);
-    static bool MayChange => TesterAccess.Granted && QaMatch.Active;
+    static bool MayChange => QaMatch.Active;
 
     public static QaDeckPanel Create() => Single(ref instance, 5100);
 

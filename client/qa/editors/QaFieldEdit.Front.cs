@@ -12,7 +12,7 @@ public static partial class QaFieldEdit
     /// <summary>Makes this card the center or the collab. From the stage she changes places; from hand or deck, whoever stood there goes home.</summary>
     public static string? ReplaceFront(Player? owner, CardInstance? card, Spot destination)
     {
-        if (!QaTestingToggles.FieldEdit || !TestingRules.CanChangeMatch || !QaMatch.Active || !QaMatch.Has(owner)) return NoMatch;
+        if (!QaTestingToggles.FieldEdit || !QaMatch.Active || !QaMatch.Has(owner)) return NoMatch;
         if (QaMatch.Controller is { } turns && (turns.IsResolvingAction || turns.State is not null && !turns.CanEditTestingField)) return Loc.T("tester.field_change_idle");
         if (destination == Spot.Back || card?.Definition is not { CardType: CardType.Veskamem } || card.Owner != owner) return Loc.T("tester.field_not_veskamem");
 

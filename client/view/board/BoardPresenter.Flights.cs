@@ -31,6 +31,10 @@ public sealed partial class BoardPresenter
         }
     }
 
+    /// <summary>What shows a card outside the piles, also after an animation has taken it from its slot.</summary>
+    public CardView? ViewOf(CardInstance card) =>
+        entries.FirstOrDefault(drawn => drawn.Value.Card == card && !IsPile(drawn.Key.Zone) && drawn.Value.View.IsAlive()).Value?.View;
+
     public bool TryCardPosition(CardInstance? card, Node layer, out Vector2 position)
     {
         foreach (var (place, entry) in entries)

@@ -63,6 +63,9 @@ abstract partial class CardResolution(CardInstance source, GameState state)
 
     protected VeskamemStack? Choose(Func<VeskamemStack, bool>? fits = null) => ChooseOwn(You, fits, "Elige tu veskamem");
 
+    /// <summary>One of your members who can take the card.</summary>
+    protected VeskamemStack? ChooseHolder(CardInstance? card, Func<VeskamemStack, bool>? fits = null) => Effects.ChooseHolder(You, card, fits, "Elige tu veskamem");
+
     protected VeskamemStack? ChooseFrom(IEnumerable<VeskamemStack> pool, string prompt) => VeskamemChoice.PickFor(You, pool, null, prompt);
 
     protected void Strengthen(VeskamemStack? member, int damage)

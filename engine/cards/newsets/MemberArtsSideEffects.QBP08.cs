@@ -17,7 +17,7 @@ sealed partial class MemberArtsSideEffects
                 break;
             case "qBP08-019":
                 if (self.Attached.Exists(card => Is(card, "Wenkuvel"))) break;
-                Quiet.Attach(CardChoice.PickOne(You.Deck.Cards, card => Is(card, "Wenkuvel"), "Elige Wenkuvel"), You.Deck, self);
+                Quiet.Attach(CardChoice.PickOne(You.Deck.Cards, card => Is(card, "Wenkuvel") && CanAttach(self, card.Definition), "Elige Wenkuvel"), You.Deck, self);
                 ShuffleDeck();
                 break;
             case "qBP08-024":
@@ -90,7 +90,7 @@ sealed partial class MemberArtsSideEffects
                 break;
             case "qBP08-064":
                 var staff = CardChoice.PickOne(You.Deck.Cards, card => Is(card, "Bulgaron Tomo"), "Elige Bulgaron Tomo");
-                Quiet.Attach(staff, You.Deck, Choose());
+                Quiet.Attach(staff, You.Deck, ChooseHolder(staff));
                 ShuffleDeck();
                 break;
             case "qBP08-068":

@@ -20,7 +20,9 @@ sealed partial class MemberArtsSideEffects
                 if (ArchiveTop(You.Deck, 2).Count(IsSupport) is var fortunes and > 0) Strengthen(Choose(), 30 * fortunes);
                 break;
             case "qBP09-042":
-                Quiet.Attach(CardChoice.PickOne(You.Archive.Cards, IsLalvinoxArm, "Elige un Item de Lalvinox's Arms del archivo"), You.Archive, self);
+                var arm = CardChoice.PickOne(
+                    You.Archive.Cards, card => IsLalvinoxArm(card) && CanAttach(self, card.Definition), "Elige un Item de Lalvinox's Arms del archivo");
+                Quiet.Attach(arm, You.Archive, self);
                 break;
             case "qBP09-043":
                 Hit(Opponent.Stage.Collab, 30);
@@ -69,8 +71,8 @@ sealed partial class MemberArtsSideEffects
                     State, Source, member => You.Stage.Back.Contains(member) && IsIdGen1(member), 2, optional: false, donorFilter: member => member == self);
                 break;
             case "qBP09-063":
-                if (ChooseOwn(You, member => Is(member, "Byskelan Nurdessa")) is { } late
-                    && CardChoice.PickOne(You.Deck.Cards, card => Is(card, "Sudrenka") || Is(card, "Dorsinval"), Prompts.DeckCard) is { } companion
+                if (ChooseOwn(You, member => Is(member, "Byskelan Nurdessa") && CanTakeFrom(member, You.Deck, IsCompanion)) is { } late
+                    && CardChoice.PickOne(You.Deck.Cards, card => IsCompanion(card) && CanAttach(late, card.Definition), Prompts.DeckCard) is { } companion
                     && Quiet.Attach(companion, You.Deck, late))
                     ShuffleDeck();
                 break;
@@ -105,6 +107,8 @@ sealed partial class MemberArtsSideEffects
         }
     }
 
+    static bool IsCompanion(CardInstance card) => Is(card, "Sudrenka") || Is(card, "Dorsinval");
+
     static bool IsLalvinoxArm(CardInstance card) =>
         card.Definition.SupportSubtype is SupportSubtype.Tool or SupportSubtype.Item && HasTag(card, "Lalvinox's Arms");
 
@@ -128,7 +132,7 @@ sealed partial class MemberArtsSideEffects
         var twin = CardChoice.PickOne(
             You.Archive.Cards, card => IsDebut(card) && Is(card, "Maldorin Olbrisca"),
             "Elige una Maldorin Olbrisca Debut del archivo");
-        if (twin is not null && You.Stage.HasRoomFor(1) && You.Archive.Remove(twin)) You.Stage.Back.Add(new(twin));
+        if (twin is not null && You.Stage.HasRoomFor(1) && You.Archive.Remove(twin)) You.Stage.Back.Add(VeskamemStack.Create(twin, faceUp: true));
     }
 
     void PassCheer(Func<VeskamemStack, bool> recipient) => TransferStageCheer(State, Source, recipient, donorFilter: member => member == self);

@@ -19,8 +19,8 @@ sealed partial class MemberEntrances
                     strong.DamageTaken = strong.EffectiveHp - 100;
                 break;
             case "qBP07-021":
-                if (CardChoice.PickOne(You.Archive.Cards, card => Is(card, "ORMAVEL"), "Elige ORMAVEL o Solmarin") is { } doll)
-                    Quiet.Attach(doll, You.Archive, Choose());
+                if (CardChoice.PickOne(You.Archive.Cards, card => Is(card, "ORMAVEL") && HasHolder(You, card), "Elige ORMAVEL o Solmarin") is { } doll)
+                    Quiet.Attach(doll, You.Archive, ChooseHolder(doll));
                 break;
             case "qBP07-023":
                 if (IsYourFirstTurnAsSecond) LookTop(3);
@@ -101,7 +101,8 @@ sealed partial class MemberEntrances
                 TransferStageCheer(State, Source, member => member != host && HasTag(member, "Promise"));
                 break;
             case "qBP07-052":
-                if (HostIsOnStage) Quiet.Attach(CardChoice.PickOptional(You.Archive.Cards, IsMascot, "Elige Mascota"), You.Archive, host);
+                if (!HostIsOnStage) break;
+                Quiet.Attach(CardChoice.PickOptional(You.Archive.Cards, card => IsMascot(card) && CanAttach(host, card.Definition), "Elige Mascota"), You.Archive, host);
                 break;
             case "qBP07-053":
                 Strengthen(Choose(member => HasTag(member, "Promise")), 20);

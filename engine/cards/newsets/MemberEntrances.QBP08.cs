@@ -257,11 +257,10 @@ sealed partial class MemberEntrances
         return true;
     }
 
-    /// <summary>The member is asked for also when nothing was found.</summary>
     void AttachJasmorel()
     {
         var jasmorel = CardChoice.PickOne(You.Deck.Cards, card => Is(card, "Jasmorel"), "Elige Jasmorel del mazo");
-        Quiet.Attach(jasmorel, You.Deck, Choose());
+        Quiet.Attach(jasmorel, You.Deck, ChooseHolder(jasmorel));
         ShuffleDeck();
     }
 }

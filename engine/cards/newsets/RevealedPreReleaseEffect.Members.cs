@@ -37,9 +37,7 @@ public abstract partial class RevealedPreReleaseEffect
         public string SkillName => name;
         protected override int Damage => 20;
 
-        protected override bool Applies(GameState state) => Host == Controller.Stage.Center;
-
-        protected override bool Reaches(VeskamemStack member) => member == Controller.Stage.Collab;
+        protected override bool Reaches(VeskamemStack member) => Host == Controller.Stage.Center && member == Controller.Stage.Collab;
     }
 
     /// <summary>Arts hurt the member less.</summary>

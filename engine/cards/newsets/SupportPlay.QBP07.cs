@@ -58,8 +58,8 @@ sealed partial class SupportPlay
     bool AttachesFan()
     {
         var fan = CardChoice.PickOne(
-            You.Archive.Cards, card => IsFan(card) && YourMembers.Any(member => CanAttach(member, card.Definition)), "Elige un Fan para adjuntar");
-        if (fan is null || Choose(member => CanAttach(member, fan.Definition)) is not { } member || !Quiet.Attach(fan, You.Archive, member)) return false;
+            You.Archive.Cards, card => IsFan(card) && HasHolder(You, card), "Elige un Fan para adjuntar");
+        if (fan is null || ChooseHolder(fan) is not { } member || !Quiet.Attach(fan, You.Archive, member)) return false;
         State.QueuedEvents.Add(new() { Type = GameEventType.CardPlayed, ActingPlayer = You, Card = fan, Veskamem = member });
         return true;
     }

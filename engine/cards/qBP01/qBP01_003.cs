@@ -12,11 +12,13 @@ public sealed class qBP01_003 : OshiCard
     {
         protected override void Apply(GameState state)
         {
-            var member = VeskamemChoice.PickOne(Controller.Stage.All(), candidate => candidate.TopDefinition.Color == CardColor.Green, Prompts.OwnMember);
-            var axe = CardChoice.PickOne(Controller.Deck.Cards, card => CardNames.Is(card, "Stone Axe"), Prompts.DeckCard);
-            Quiet.Attach(axe, Controller.Deck, member);
-            Quiet.Shuffle(Controller.Deck, state);
+            var deck = Controller.Deck;
+            if (Effects.ChooseOwn(Controller, member => member.TopDefinition.Color == CardColor.Green && Effects.CanTakeFrom(member, deck, IsAxe)) is { } member)
+                Quiet.Attach(CardChoice.PickOne(deck.Cards, IsAxe, Prompts.DeckCard), deck, member);
+            Quiet.Shuffle(deck, state);
         }
+
+        static bool IsAxe(CardInstance card) => CardNames.Is(card, "Stone Axe");
     }
 
     sealed class SongOfTheEarth(CardInstance card) : OshiSkillEffect(card, "Song of the Earth", perGame: true)

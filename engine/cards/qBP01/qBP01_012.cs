@@ -6,18 +6,15 @@ namespace VeskaTcg.Engine.Cards.qBP01;
 /// <summary>Rolls for a mascot.</summary>
 public sealed class qBP01_012 : MemberCard
 {
-    protected override IEnumerable<IAbility> Abilities(CardInstance card, VeskamemStack host) => [new IdolNivrenta(card, host)];
+    protected override IEnumerable<IAbility> Abilities(CardInstance card, VeskamemStack host) => [new IdolNivrenta(card)];
 
-    sealed class IdolNivrenta(CardInstance card, VeskamemStack host) : BloomEffect(card, host)
+    sealed class IdolNivrenta(CardInstance card) : BloomEffect(card)
     {
         public override void Resolve(GameState state)
         {
             if (Quiet.OfferDie(state, Source) is not { } die) return;
             if (die <= 3 && CardChoice.PickOne(Controller.Deck.Cards, Effects.IsMascot, Prompts.DeckCard) is { } mascot)
-            {
-                var companion = Effects.ChooseOwn(Controller, member => Effects.CanAttach(member, mascot.Definition));
-                Quiet.Attach(mascot, Controller.Deck, companion ?? (HostIsOnStage ? Host : null));
-            }
+                Quiet.Attach(mascot, Controller.Deck, Effects.ChooseHolder(Controller, mascot));
             Quiet.Shuffle(Controller.Deck, state);
         }
     }

@@ -12,11 +12,9 @@ public sealed class qBP01_035 : MemberCard
     {
         public override void Resolve(GameState state)
         {
-            if (CardChoice.PickOptional(Controller.Archive.Cards, Effects.IsTool, Prompts.ArchiveCard) is { } tool)
-                Quiet.Attach(tool, Controller.Archive, VeskamemChoice.PickOne(Controller.Stage.All(), HasNoTool, Prompts.OwnMember));
+            if (CardChoice.PickOptional(Controller.Archive.Cards, card => Effects.IsTool(card) && Effects.HasHolder(Controller, card), Prompts.ArchiveCard) is { } tool)
+                Quiet.Attach(tool, Controller.Archive, Effects.ChooseHolder(Controller, tool));
         }
-
-        static bool HasNoTool(VeskamemStack member) => !member.Attached.Exists(Effects.IsTool);
     }
 
     sealed class DelMoraFantasia(CardInstance card) : ArtsEffect(card, "DelMora Fantasia")

@@ -11,6 +11,6 @@ public sealed class qBP01_103 : PlayedCard
     sealed class GamingPcAbility(CardInstance card) : PowerPaidSupport(card)
     {
         public override void Resolve(GameState state) => Quiet.SearchDeck(
-            state, Controller, card => Beginner.Is(card) && card.Definition.Color == Controller.Oshi?.Definition.Color, Prompts.DeckCard);
+            state, Controller, card => Beginner.Is(card) && Effects.HasColorOf(card.Definition, Controller.Oshi), Prompts.DeckCard);
     }
 }

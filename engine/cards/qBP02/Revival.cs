@@ -18,6 +18,8 @@ static class Revival
     /// <param name="card">The card, already taken from the archive; none when the player found none.</param>
     public static void Bloom(GameState state, VeskamemStack member, CardInstance? card)
     {
-        if (card is not null) Effects.BloomAndTrigger(state, card.Owner, member, card);
+        if (card is null) return;
+        card.Owner.BloomedFromArchiveThisTurn = true;
+        Effects.BloomAndTrigger(state, card.Owner, member, card);
     }
 }

@@ -27,7 +27,7 @@ public sealed class qBP03_001 : OshiCard
             var count = fans.Count == 0 ? 0 : CardChoice.PickCount(Source, 1, Math.Min(Most, fans.Count), "¿Cuantos 〈Pel-varns〉 revelas?");
             foreach (var fan in fans.Take(count))
             {
-                var member = Effects.ChooseOwn(Controller, member => Effects.CanAttach(member, fan.Definition), "Elige a quien pegarle 〈Pel-varns〉");
+                var member = Effects.ChooseHolder(Controller, fan, null, "Elige a quien pegarle 〈Pel-varns〉");
                 if (!Quiet.Attach(fan, Controller.Deck, member)) break;
             }
             Quiet.Shuffle(Controller.Deck, state);

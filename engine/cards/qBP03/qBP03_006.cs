@@ -1,4 +1,3 @@
-using System.Runtime.CompilerServices;
 using VeskaTcg.Engine.Abilities;
 using VeskaTcg.Engine.Core;
 
@@ -7,13 +6,8 @@ namespace VeskaTcg.Engine.Cards.qBP03;
 /// <summary>Wakes Melvarka Welquara, and saves what a downed yellow member left.</summary>
 public sealed class qBP03_006 : OshiCard
 {
-    // Kept with the oshi of the running match, and gone with her.
-    static readonly ConditionalWeakTable<CardInstance, DownedInfo> LastDowned = new();
-
     protected override IEnumerable<IAbility> Abilities(CardInstance card) =>
         [new InfiniteStamina(card), new YellowVeskamemDownedTracker(card), new WowWowWowWow(card)];
-
-    sealed record DownedInfo(IReadOnlyList<CardInstance> StackCards, IReadOnlyList<CardInstance> ArchivedCheers);
 
     sealed class InfiniteStamina(CardInstance card) : OshiSkillEffect(card, "Infinite Stamina", perGame: false)
     {
@@ -31,26 +25,22 @@ public sealed class qBP03_006 : OshiCard
     {
         protected override bool Remembers(VeskamemStack downed) => downed.TopDefinition.Color == CardColor.Yellow;
 
-        public override void Resolve(GameState state)
-        {
-            if (Trigger is { Veskamem: { } downed }) LastDowned.AddOrUpdate(Source, new([.. downed.Cards], [.. Trigger.ArchivedCheers ?? []]));
-        }
+        public override void Resolve(GameState state) => Controller.DowningRemembered = Trigger;
     }
 
     sealed class WowWowWowWow(CardInstance card) : OshiSkillEffect(card, "Wow Wow Wow Wow", perGame: true)
     {
         public override string Condition => "Usable when your yellow veskamem is downed.";
 
-        public override bool CanPay(GameState state) => base.CanPay(state) && LastDowned.TryGetValue(Source, out _);
+        public override bool CanPay(GameState state) => base.CanPay(state) && Controller.DowningRemembered is not null;
 
         protected override void Apply(GameState state)
         {
-            if (!LastDowned.TryGetValue(Source, out var downed)) return;
-            LastDowned.Remove(Source);
+            if (Controller.DowningRemembered is not { Veskamem: { } downed } downing) return;
             var archive = Controller.Archive;
-            var cheer = downed.ArchivedCheers.FirstOrDefault(archive.Cards.Contains);
+            var cheer = downing.ArchivedCheers?.FirstOrDefault(archive.Cards.Contains);
             Quiet.Attach(cheer, archive, VeskamemChoice.PickOne(Controller.Stage.All(), null, Prompts.OwnMember));
-            Quiet.Move(downed.StackCards.FirstOrDefault(archive.Cards.Contains), archive, Controller.Hand);
+            Quiet.Move(downed.Cards.FirstOrDefault(archive.Cards.Contains), archive, Controller.Hand);
         }
     }
 }

@@ -14,7 +14,7 @@ public sealed class qBP03_009 : ArtsOnlyCard
         {
             if (Effects.AttachedNamed(Controller, "Pel-varns") > 0) return;
             if (CardChoice.PickOne(Controller.Deck.Cards, card => CardNames.Is(card, "Pel-varns"), "Elige un Pel-varns") is { } fan)
-                Quiet.Attach(fan, Controller.Deck, VeskamemChoice.PickOne(Controller.Stage.All(), null, "Elige a quien se lo pegas"));
+                Quiet.Attach(fan, Controller.Deck, Effects.ChooseHolder(Controller, fan, null, "Elige a quien se lo pegas"));
             Quiet.Shuffle(Controller.Deck, state);
         }
     }

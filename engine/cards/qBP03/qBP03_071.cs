@@ -7,20 +7,24 @@ namespace VeskaTcg.Engine.Cards.qBP03;
 public sealed class qBP03_071 : MemberCard
 {
     protected override IEnumerable<IAbility> Abilities(CardInstance card, VeskamemStack host) =>
-        [new UlvarinRockPaperScissors(card), new WelcomeBackMemberSheep(card)];
+        [new UlvarinRockPaperScissors(card, host), new WelcomeBackMemberSheep(card)];
 
-    sealed class UlvarinRockPaperScissors(CardInstance card) : ArtsEffect(card, "Ulvarin Rock Paper Scissors")
+    sealed class UlvarinRockPaperScissors(CardInstance card, VeskamemStack host) : ArtsEffect(card, "Ulvarin Rock Paper Scissors")
     {
-        public override void ResolveSideEffects(GameState state, VeskamemStack self, VeskamemStack target, bool targetDowned)
+        // Played before the damage is counted, so that this art has the edge too.
+        public override int ModifyDamage(GameState state, VeskamemStack target, int damageSoFar)
         {
-            if (!CardChoice.Confirm(Source, "¿Jugar piedra-papel-tijera? Si ganas: Red Critical +30 este turno")) return;
-            var won = state.Rng.Next(2) == 0;
-            if (!won) return;
-            self.ExtraCriticalColor = CardColor.Red;
-            self.ExtraCriticalSource = Source;
-            self.ExtraCriticalBonus = 30;
-            self.ExtraCriticalOnTurn = state.TurnNumber;
-            self.ExtraCriticalAbility = ArtName;
+            if (CardChoice.Confirm(Source, "¿Jugar piedra-papel-tijera? Si ganas: Red Critical +30 este turno") && state.Rng.Next(2) == 0) GainEdge(state);
+            return damageSoFar;
+        }
+
+        void GainEdge(GameState state)
+        {
+            host.ExtraCriticalColor = CardColor.Red;
+            host.ExtraCriticalSource = Source;
+            host.ExtraCriticalBonus = 30;
+            host.ExtraCriticalOnTurn = state.TurnNumber;
+            host.ExtraCriticalAbility = ArtName;
         }
     }
 

@@ -12,10 +12,7 @@ public sealed class qBP03_084 : PlayedCard
     {
         public override string Condition => "archive 1 of your veska Power";
 
-        public override void Resolve(GameState state)
-        {
-            var color = Controller.Oshi?.Definition.Color;
-            Quiet.SearchDeck(state, Controller, card => Effects.IsFirst(card) && card.Definition.Color == color, Prompts.DeckCard);
-        }
+        public override void Resolve(GameState state) =>
+            Quiet.SearchDeck(state, Controller, card => Effects.IsFirst(card) && Effects.HasColorOf(card.Definition, Controller.Oshi), Prompts.DeckCard);
     }
 }

@@ -11,9 +11,7 @@ public sealed class qBP03_086 : PlayedCard
 
     sealed class DualMonitorPcEffect(CardInstance card) : SupportAbility(card)
     {
-        public override bool CanPay(GameState state) => !Controller.LimitedSupportUsedThisTurn && Controller.Stage.HasRoomFor(1);
-
-        public override void PayCost(GameState state) => Controller.LimitedSupportUsedThisTurn = true;
+        public override bool CanPay(GameState state) => Controller.Stage.HasRoomFor(1);
 
         public override void Resolve(GameState state)
         {

@@ -13,8 +13,7 @@ public sealed class qBP04_007 : OshiCard
         protected override void Apply(GameState state)
         {
             var weapon = CardChoice.PickOne(Controller.Deck.Cards, IsAncientWeapon, Prompts.DeckCard);
-            var member = VeskamemChoice.PickFor(Controller, Controller.Stage.All(), null, "Elige a quien pegarselo");
-            Quiet.Attach(weapon, Controller.Deck, member);
+            Quiet.Attach(weapon, Controller.Deck, Effects.ChooseHolder(Controller, weapon, null, "Elige a quien pegarselo"));
             Quiet.Shuffle(Controller.Deck, state);
         }
     }

@@ -15,8 +15,7 @@ public sealed class qBP04_011 : MemberCard
             if (!Controller.Stage.All().Any(IsAnother)) return;
             var assistants = CardChoice.PickOptional(
                 Controller.Archive.Cards, card => CardNames.Is(card, "Brenquila's Assistants"), "Puedes pegar Brenquila's Assistants");
-            if (assistants is not null)
-                Quiet.Attach(assistants, Controller.Archive, VeskamemChoice.PickOne(Controller.Stage.All(), IsAnother, "Elige a la otra Brenquila"));
+            Quiet.Attach(assistants, Controller.Archive, Effects.ChooseHolder(Controller, assistants, IsAnother, "Elige a la otra Brenquila"));
 
             bool IsAnother(VeskamemStack member) => member != self && CardNames.Is(member, "Lobrevan Brenquila");
         }

@@ -7,7 +7,7 @@ namespace VeskaTcg.Engine.Cards.qBP04;
 public sealed class qBP04_031 : MemberCard
 {
     protected override IEnumerable<IAbility> Abilities(CardInstance card, VeskamemStack host) =>
-        [new TeaPartyAcrossTheSea(card, host), new Multilingual(card)];
+        [new TeaPartyAcrossTheSea(card, host), new Multilingual(card, host)];
 
     sealed class TeaPartyAcrossTheSea(CardInstance card, VeskamemStack host) : HostBonus(card, host)
     {
@@ -16,8 +16,11 @@ public sealed class qBP04_031 : MemberCard
             state.Opponent(Controller).Stage.All().Any(member => Quiet.HasTag(member, "JP") || Quiet.HasTag(member, "ID"));
     }
 
-    sealed class Multilingual(CardInstance card) : ArtsEffect(card, "Multilingual")
+    sealed class Multilingual(CardInstance card, VeskamemStack host) : ArtsEffect(card, "Multilingual")
     {
+        public override int ModifyDamage(GameState state, VeskamemStack target, int damageSoFar) =>
+            damageSoFar + new TeaPartyAcrossTheSea(Source, host).DamageOfHost(state);
+
         public override void ResolveSideEffects(GameState state, VeskamemStack self, VeskamemStack target, bool targetDowned)
         {
             if (VeskamemChoice.PickOne(Controller.Stage.Back, member => Quiet.HasTag(member, "Language"), Prompts.OwnBackMember) is { } friend)

@@ -7,7 +7,7 @@ namespace VeskaTcg.Engine.Cards.qBP04;
 public sealed class qBP04_062 : MemberCard
 {
     protected override IEnumerable<IAbility> Abilities(CardInstance card, VeskamemStack host) =>
-        [new EternalRest(card, host), new OneFinalDrink(card)];
+        [new EternalRest(card, host), new OneFinalDrink(card, host)];
 
     sealed class EternalRest(CardInstance card, VeskamemStack host) : HostBonus(card, host)
     {
@@ -18,8 +18,11 @@ public sealed class qBP04_062 : MemberCard
         static bool IsScythe(CardInstance card) => card.Definition.Name is "Arkenvo Poscavel's Scythe" or "Grom-vessa";
     }
 
-    sealed class OneFinalDrink(CardInstance card) : ArtsEffect(card, "One Final Drink")
+    sealed class OneFinalDrink(CardInstance card, VeskamemStack host) : ArtsEffect(card, "One Final Drink")
     {
+        public override int ModifyDamage(GameState state, VeskamemStack target, int damageSoFar) =>
+            damageSoFar + new EternalRest(Source, host).DamageOfHost(state);
+
         public override void ResolveSideEffects(GameState state, VeskamemStack self, VeskamemStack target, bool targetDowned)
         {
             var looked = EffectOperations.LookTop(Controller.Deck, 2);

@@ -24,7 +24,7 @@ public sealed class qBP05_070 : MemberCard
         {
             var archive = Controller.Archive;
             foreach (var guest in CardChoice.PickMany(archive.Cards, 0, archive.Count, IsGuest, "Puedes elegir cartas del archive para pegarlas"))
-                Quiet.Attach(guest, archive, Effects.ChooseOwn(Controller, member => Effects.CanAttach(member, guest.Definition)));
+                Quiet.Attach(guest, archive, Effects.ChooseHolder(Controller, guest));
         }
 
         static bool IsGuest(CardInstance card) => (Effects.IsMascot(card) || Effects.IsFan(card)) && Quiet.HasTag(card, "Pivrenta's Character");

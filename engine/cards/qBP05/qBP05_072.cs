@@ -7,13 +7,15 @@ namespace VeskaTcg.Engine.Cards.qBP05;
 public sealed class qBP05_072 : MemberCard
 {
     protected override IEnumerable<IAbility> Abilities(CardInstance card, VeskamemStack host) =>
-        [new DifferentColoredBackpack(card), new SeasideDateWithKelquara(card)];
+        [new DifferentColoredBackpack(card, host), new SeasideDateWithKelquara(card)];
 
-    sealed class DifferentColoredBackpack(CardInstance card) : ArtsEffect(card, "A Different Colored Backpack from Yours　50+")
+    sealed class DifferentColoredBackpack(CardInstance card, VeskamemStack host) : ArtsEffect(card, "A Different Colored Backpack from Yours　50+")
     {
-        public override void ResolveSideEffects(GameState state, VeskamemStack self, VeskamemStack target, bool targetDowned)
+        // Given before the damage is counted, so that this art has it too.
+        public override int ModifyDamage(GameState state, VeskamemStack target, int damageSoFar)
         {
-            if (self == Controller.Stage.Center && self.Attached.Count(Effects.IsCheer) >= 4) Effects.Strengthen(state, Controller.Stage.Front(), 50);
+            if (host == Controller.Stage.Center && host.Attached.Count(Effects.IsCheer) >= 4) Effects.Strengthen(state, Controller.Stage.Front(), 50);
+            return damageSoFar;
         }
     }
 

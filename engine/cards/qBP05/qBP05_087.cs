@@ -14,9 +14,12 @@ public sealed class qBP05_087 : AttachedCard
 
         public override void Resolve(GameState state)
         {
-            if (!May("reattach 1 cheer from this veskamem to your other veskamem with #Singing")) return;
-            var heir = VeskamemChoice.PickOne(Controller.Stage.All(), member => member != Host && Quiet.HasTag(member, "Singing"), Prompts.OwnMember);
-            Quiet.Attach(Host.Attached.Find(Effects.IsCheer), Controller.Archive, heir);
+            // Another Oskerling may have handed one on already.
+            var cheer = Host.Attached.Find(card => Effects.IsCheer(card) && Controller.Archive.Cards.Contains(card));
+            if (cheer is null || !Controller.Stage.All().Any(IsHeir) || !May("reattach 1 cheer from this veskamem to your other veskamem with #Singing")) return;
+            Quiet.Attach(cheer, Controller.Archive, Effects.ChooseOwn(Controller, IsHeir));
         }
+
+        bool IsHeir(VeskamemStack member) => member != Host && Quiet.HasTag(member, "Singing");
     }
 }

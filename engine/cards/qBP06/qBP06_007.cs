@@ -19,7 +19,7 @@ public sealed class qBP06_007 : OshiCard
             var fans = CardChoice.PickMany(
                 archive.Cards, 0, archive.Count, card => CardNames.Is(card, "Talbrino"), "Puedes elegir cartas del archive para pegarlas");
             foreach (var fan in fans)
-                Quiet.Attach(fan, archive, Effects.ChooseOwn(Controller, member => IsOnthorva(member) && Effects.CanAttach(member, fan.Definition)));
+                Quiet.Attach(fan, archive, Effects.ChooseHolder(Controller, fan, IsOnthorva));
         }
     }
 

@@ -6,7 +6,7 @@ namespace VeskaTcg.Engine.Cards.qBP06;
 /// <summary>Hits harder once the SP skill of Purdessa Ulgravis was used, and strikes the front for 2 hand cards.</summary>
 public sealed class qBP06_046 : MemberCard
 {
-    protected override IEnumerable<IAbility> Abilities(CardInstance card, VeskamemStack host) => [new YoureMistakenBonus(card, host), new EverlastingBonds(card)];
+    protected override IEnumerable<IAbility> Abilities(CardInstance card, VeskamemStack host) => [new YoureMistakenBonus(card, host), new EverlastingBonds(card, host)];
 
     sealed class YoureMistakenBonus(CardInstance card, VeskamemStack host) : HostBonus(card, host)
     {
@@ -15,9 +15,12 @@ public sealed class qBP06_046 : MemberCard
         protected override bool Applies(GameState state) => Controller.SpOshiSkillUsedThisGame && CardNames.Is(Controller.Oshi, "Purdessa Ulgravis");
     }
 
-    sealed class EverlastingBonds(CardInstance card) : ArtsEffect(card, "Everlasting Bonds")
+    sealed class EverlastingBonds(CardInstance card, VeskamemStack host) : ArtsEffect(card, "Everlasting Bonds")
     {
         const string Offer = "archive 2 cards from your hand: deal 50 special damage to your opponent's center veskamem or collab veskamem";
+
+        public override int ModifyDamage(GameState state, VeskamemStack target, int damageSoFar) =>
+            damageSoFar + new YoureMistakenBonus(Source, host).DamageOfHost(state);
 
         public override void ResolveSideEffects(GameState state, VeskamemStack self, VeskamemStack target, bool targetDowned)
         {

@@ -23,8 +23,8 @@ public sealed class qBP07_002 : OshiCard
         {
             var member = VeskamemChoice.PickOne(Controller.Stage.All(), stack => Effects.HasTag(stack, "ID Gen 3"), "Elige un miembro #ID Gen 3");
             if (member is null) return;
-            var charms = Controller.Archive.Cards.FindAll(card => Effects.IsMascot(card) || Effects.IsFan(card));
-            var attached = CardChoice.PickMany(charms, 0, charms.Count, null, "Puedes adjuntar Mascotas y Fans")
+            var charms = Controller.Archive.Cards.FindAll(card => (Effects.IsMascot(card) || Effects.IsFan(card)) && Effects.CanAttach(member, card.Definition));
+            var attached = CardChoice.PickMany(charms, 0, charms.Count, null, "Puedes adjuntar Mascotas y Fans", chosen => chosen.Count(Effects.IsMascot) <= 1)
                 .Count(charm => Quiet.Attach(charm, Controller.Archive, member));
             if (attached > 2) state.AddArtsBonusUntilEndOfTurn(member, 100);
         }

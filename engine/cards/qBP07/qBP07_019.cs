@@ -13,7 +13,7 @@ public sealed class qBP07_019 : MemberCard
         public override void Resolve(GameState state)
         {
             if (CardChoice.PickOne(Controller.Deck.Cards, IsDoll, "Revela ORMAVEL o Solmarin") is { } doll
-                && VeskamemChoice.PickOne(Controller.Stage.All(), SharesName, "Elige tu Linthorva para adjuntar la carta") is { } member)
+                && Effects.ChooseHolder(Controller, doll, SharesName, "Elige tu Linthorva para adjuntar la carta") is { } member)
             {
                 CardChoice.Announce([doll], [doll]);
                 doll.FaceUp = true;

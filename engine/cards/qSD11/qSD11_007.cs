@@ -10,9 +10,7 @@ public sealed class qSD11_007 : MemberCard
 
     sealed class Tromelva(CardInstance card) : ArtsEffect(card, "Tromelva")
     {
-        public override void ResolveSideEffects(GameState state, VeskamemStack self, VeskamemStack target, bool targetDowned)
-        {
-            if (state.Opponent(Controller).Stage.Center is { } center) center.BatonPassExtraColorlessUntilTurn = state.TurnNumber + 1;
-        }
+        public override void ResolveSideEffects(GameState state, VeskamemStack self, VeskamemStack target, bool targetDowned) =>
+            Effects.HoldCenter(state, state.Opponent(Controller), 1);
     }
 }

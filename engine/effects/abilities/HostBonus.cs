@@ -24,6 +24,9 @@ public abstract class HostBonus(CardInstance source, VeskamemStack host) : CardA
         if (context.Layer == ContinuousLayer.Numeric && Reaches(context.Target)) Add(context);
     }
 
+    /// <summary>What it adds to her damage now. An art with an effect gets nothing from its own card's bonuses unless it adds them itself.</summary>
+    public int DamageOfHost(GameState state) => IsActive(state) && Reaches(Host) ? Damage : 0;
+
     protected virtual bool Applies(GameState state) => true;
 
     protected virtual bool Reaches(VeskamemStack member) => member == Host;

@@ -42,10 +42,11 @@ public static class OshiSkillUse
             card.FaceUp = true;
             owner.Archive.PlaceOnTop(card);
         }
-        if (IsSp(oshi, skillName)) owner.SpOshiSkillUsedThisGame = true;
+        var state = AbilityContext.CurrentState;
+        if (IsSp(oshi, skillName)) (owner.SpOshiSkillUsedThisGame, owner.SpOshiSkillUsedOnTurn) = (true, state?.TurnNumber ?? 0);
         else owner.OshiSkillUsedThisTurn = true;
         // Cards that count oshi skills count these too.
-        AbilityContext.CurrentState?.QueuedEvents.Add(new() { Type = GameEventType.OshiSkillUsed, ActingPlayer = owner, SkillOrArtName = skillName });
+        state?.QueuedEvents.Add(new() { Type = GameEventType.OshiSkillUsed, ActingPlayer = owner, SkillOrArtName = skillName });
         return true;
     }
 }

@@ -16,7 +16,7 @@ public sealed partial class PilotEffectProgram
         {
             Frame.Step = 1;
             var asked = Search(card => IsMember(card) && card.BloomLevel is BloomLevel.Debut or BloomLevel.First
-                && !card.IsBuzz && card.Color == Owner.Oshi.Definition.Color);
+                && !card.IsBuzz && Effects.HasColorOf(card, Owner.Oshi));
             if (asked is not null) return asked;
         }
         Move(reply, Owner.Deck, Owner.Hand);

@@ -19,6 +19,10 @@ public static partial class Effects
     public static bool IsPc(CardInstance card) =>
         card.Definition is { SupportSubtype: SupportSubtype.Item, Name: { } name } && name.Contains("PC", StringComparison.Ordinal);
 
+    /// <summary>An oshi of two colors counts as either.</summary>
+    public static bool HasColorOf(CardDefinition card, CardInstance? oshi) =>
+        card.Color == oshi?.Definition.Color || (card.Color is { } color && oshi?.Definition.HasColor(color) == true);
+
     public static bool IsCheer(CardInstance card) => card.Definition.CardType == CardType.Cheer;
     public static bool IsCheerOf(CardInstance card, CardColor color) => IsCheer(card) && card.Definition.Color == color;
     public static bool IsGreenCheer(CardInstance card) => IsCheerOf(card, CardColor.Green);

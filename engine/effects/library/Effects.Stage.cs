@@ -95,10 +95,9 @@ public static partial class Effects
     /// <param name="self">The member herself.</param>
     public static void AttachFromArchive(Player player, string card, string? veskamem, VeskamemStack? self)
     {
-        if (!player.Stage.All().Any(Fits)) return;
-        var picked = CardChoice.PickOptional(player.Archive.Cards, other => CardNames.Is(other.Definition, card), "Puedes pegar una carta del archive");
-        if (picked is null || VeskamemChoice.PickFor(player, player.Stage.All(), Fits, Prompts.OwnMember) is not { } member) return;
-        if (player.Archive.Remove(picked)) member.Attached.Add(picked);
+        var picked = CardChoice.PickOptional(
+            player.Archive.Cards, other => CardNames.Is(other.Definition, card) && HasHolder(player, other, Fits), "Puedes pegar una carta del archive");
+        Quiet.Attach(picked, player.Archive, ChooseHolder(player, picked, Fits));
 
         bool Fits(VeskamemStack stack) => veskamem is null ? stack == self : CardNames.Is(stack.TopDefinition, veskamem);
     }
@@ -118,6 +117,20 @@ public static partial class Effects
 
     public static bool CanAttach(VeskamemStack to, CardDefinition support) => SupportRules.CanAttachTo(support, to);
 
+    /// <summary>Some member of the player fits and can take the card.</summary>
+    public static bool HasHolder(Player player, CardInstance card, Func<VeskamemStack, bool>? fits = null) => Holders(player, card, fits).Any();
+
+    /// <summary>The player chooses among the members who fit and can take the card. Without a card nobody is asked.</summary>
+    public static VeskamemStack? ChooseHolder(Player player, CardInstance? card, Func<VeskamemStack, bool>? fits = null, string prompt = Prompts.OwnMember) =>
+        card is null ? null : VeskamemChoice.PickFor(player, Holders(player, card, fits), null, prompt);
+
+    /// <summary>For effects that ask for the member first: the pile has a card that fits and that she can take.</summary>
+    public static bool CanTakeFrom(VeskamemStack member, Zone<CardInstance> pile, Func<CardInstance, bool> fits) =>
+        pile.Cards.Exists(card => fits(card) && CanAttach(member, card.Definition));
+
     /// <summary>How many cards lie under the top card.</summary>
     public static int Stacked(VeskamemStack stack) => stack.Cards.Count - 1;
+
+    static IEnumerable<VeskamemStack> Holders(Player player, CardInstance card, Func<VeskamemStack, bool>? fits) =>
+        player.Stage.All().Where(member => fits?.Invoke(member) != false && CanAttach(member, card.Definition));
 }

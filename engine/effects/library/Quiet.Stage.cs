@@ -1,13 +1,14 @@
+using System.Diagnostics.CodeAnalysis;
 using VeskaTcg.Engine.Core;
 
 namespace VeskaTcg.Engine.Cards;
 
 public static partial class Quiet
 {
-    /// <summary>Puts a card of a pile on a member, without turning it or triggering anything; false when either had gone.</summary>
+    /// <summary>Puts a card of a pile on a member, without turning it or triggering anything; false when either had gone or she cannot take it.</summary>
     public static bool Attach(CardInstance? card, Zone<CardInstance> from, VeskamemStack? to)
     {
-        if (card is null || to is not { IsOnStage: true } || !from.Remove(card)) return false;
+        if (card is null || !Takes(to, card) || !from.Remove(card)) return false;
         to.Attached.Add(card);
         return true;
     }
@@ -26,10 +27,10 @@ public static partial class Quiet
             Attach(cheer, player.Archive, VeskamemChoice.PickOne(player.Stage.All(), fits, Prompts.OwnMember));
     }
 
-    /// <summary>Moves an attached card from one member to another; false when it or one of them had gone.</summary>
+    /// <summary>Moves an attached card from one member to another; false when it or one of them had gone, or the other cannot take it.</summary>
     public static bool Reattach(CardInstance? attached, VeskamemStack from, VeskamemStack? to)
     {
-        if (attached is null || !from.IsOnStage || to is not { IsOnStage: true } || !from.Attached.Remove(attached)) return false;
+        if (attached is null || !from.IsOnStage || !Takes(to, attached) || !from.Attached.Remove(attached)) return false;
         to.Attached.Add(attached);
         return true;
     }
@@ -59,4 +60,7 @@ public static partial class Quiet
     }
 
     public static void Restore(VeskamemStack member, int amount) => member.DamageTaken = Math.Max(0, member.DamageTaken - amount);
+
+    static bool Takes([NotNullWhen(true)] VeskamemStack? member, CardInstance card) =>
+        member is { IsOnStage: true } && Effects.CanAttach(member, card.Definition);
 }

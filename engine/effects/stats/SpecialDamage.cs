@@ -25,7 +25,7 @@ public static class SpecialDamage
             : WithoutAbilities(target, amount, from);
         evt.ActingPlayer ??= source?.Owner;
         var hit = evt.Veskamem ?? target;
-        hit.LastDamageOriginCard = source;
+        if (hit.LastDamageWasSpecial) hit.LastDamageOriginCard = source;
         AbilityContext.TraceDamage(source, AbilityContext.CurrentAbility, hit, evt.Amount ?? 0, "special");
         state.QueuedEvents.Add(evt);
     }

@@ -56,7 +56,7 @@ public sealed class OshiSkillAction : IGameAction
         PaidCost = paid.Count;
         if (Ability is IVeskaPowerPaid counting) counting.VeskaPowerPaid = PaidCost;
         if (Ability is IVeskaPowerCardsPaid looking) looking.VeskaPowerCardsPaid = paid;
-        if (IsSp) Actor.SpOshiSkillUsedThisGame = true;
+        if (IsSp) (Actor.SpOshiSkillUsedThisGame, Actor.SpOshiSkillUsedOnTurn) = (true, state.TurnNumber);
         else Actor.OshiSkillUsedThisTurn = true;
     }
 }

@@ -26,6 +26,7 @@ public sealed class CheckTimingEngine(CardEffectRegistry registry)
             emitted.AddRange(state.QueuedEvents);
             state.QueuedEvents.Clear();
 
+            if (state.AllMembers().Any(DependsOnHpBonus)) EffectiveStats.RefreshHpBonuses(state, registry);
             var changed = false;
             while (RulesResolution.ResolveOnce(state, emitted))
             {
@@ -93,6 +94,9 @@ public sealed class CheckTimingEngine(CardEffectRegistry registry)
             if (ability.IsTriggeredBy(evt, state))
                 state.PendingTriggers.Add(new PendingTrigger { Ability = ability, Controller = ability.Controller });
     }
+
+    // What has just happened may have changed the bonus, which is dear to compute and matters here for nobody else.
+    static bool DependsOnHpBonus(VeskamemStack member) => member.DamageTaken >= member.TopDefinition.Hp;
 
     static List<PendingTrigger> PendingOf(GameState state, Player player) =>
         state.PendingTriggers.FindAll(trigger => trigger.Controller == player);

@@ -28,11 +28,15 @@ public static partial class CombatEngine
 
         var hit = evt.Veskamem ?? target;
         var damage = Reduce(state, hit, Math.Max(0, evt.Amount ?? 0), source, isSpecial);
+        // Whom an art has downed stays downed by that art, whatever special damage follows it.
+        if (!isSpecial || hit is not { IsDowned: true, LastDamageWasSpecial: false })
+        {
+            hit.LastDamageSource = source;
+            hit.LastDamageOriginCard = origin;
+            hit.LastDamageArtName = artName;
+            hit.LastDamageWasSpecial = isSpecial;
+        }
         hit.DamageTaken += damage;
-        hit.LastDamageSource = source;
-        hit.LastDamageOriginCard = origin;
-        hit.LastDamageArtName = artName;
-        hit.LastDamageWasSpecial = isSpecial;
         return evt.Amount == damage ? evt : evt.WithAmount(damage);
     }
 

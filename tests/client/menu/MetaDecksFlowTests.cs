@@ -15,6 +15,8 @@ public sealed class MetaDecksFlowTests : IDisposable
 
     public MetaDecksFlowTests()
     {
+        // What was fetched counts only when it is newer than what ships.
+        GameFiles.Begin(new() { Folders = App.Folders, Time = new FrameTime(new(2100, 1, 1, 0, 0, 0, DateTimeKind.Utc)) });
         File.WriteAllText(Path.Combine(App.Folders.Data, "meta_remote_v2.json"), JsonSerializer.Serialize(Tournaments()));
         MetaDecks.Reload();
         scene = MenuScene.Create("Menu");
@@ -63,7 +65,7 @@ public sealed class MetaDecksFlowTests : IDisposable
         return new()
         {
             schema = 2,
-            checkedAt = "2025-03-02",
+            checkedAt = "2099-03-02",
             events = [.. new[] { "a", "b", "c" }.Select(static id => new MetaDecks.Tournament { id = id, format = "EN", name = id })],
             oshis =
             [

@@ -1,5 +1,4 @@
 using VeskaTcg.Engine.Core;
-using VeskaTcg.Platform;
 using VeskaTCG.Decks;
 using VeskaTCG.Game;
 using VeskaTCG.Qa;
@@ -12,29 +11,18 @@ sealed class WholeMatch
 {
     readonly UnattendedMatch match;
 
-    public WholeMatch(int seed, string set, string rivalSet)
+    public WholeMatch(int seed, string set, string rivalSet) : this(seed, Deck(set, seed), Deck(rivalSet, seed)) { }
+
+    public WholeMatch(int seed, SavedDeck deck, SavedDeck rivalDeck)
     {
-        CardInstance.ResetInstanceIdCounter();
         // Fifty matches of somebody else would be written again after this one.
-        if (File.Exists(MatchHistory.Path)) File.Delete(MatchHistory.Path);
+        File.Delete(MatchHistory.Path);
         MatchHistory.Reload();
-        MatchRequest.PlayerDeck = Deck(set, seed);
-        MatchRequest.OpponentDeck = Deck(rivalSet, seed);
-        MatchRequest.PlayerStarts = seed % 2 == 0;
-        Scenes.Add(BoardScene.Name, () => BoardScene.Build());
-        Scenes.Load(BoardScene.Name);
-        App.Step(0);
-        Scene = Scenes.Find<BoardScene>()!;
-        // Nobody reads it here, and setting many lines of text anew for each one takes its time.
-        Scene.Log.MaxLines = 5;
-        Turns = Scenes.Find<TurnController>()!;
-        var start = Scenes.Find<GameStartController>()!;
-        start.seed = seed;
-        match = new(Scene, Turns, start);
+        match = UnattendedMatch.Between(deck, rivalDeck, seed);
     }
 
-    public BoardScene Scene { get; }
-    public TurnController Turns { get; }
+    public BoardScene Scene => match.Scene;
+    public TurnController Turns => match.Turns;
     public GameState State => Turns.State;
 
     /// <summary>Whether a replay is written, which takes longer than the match.</summary>

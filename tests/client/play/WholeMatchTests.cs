@@ -27,6 +27,18 @@ public sealed class WholeMatchTests
         }
     }
 
+    public static TheoryData<int> Recipes => [.. Enumerable.Range(0, DeckRecipes.All.Count())];
+
+    [Theory]
+    [MemberData(nameof(Recipes))]
+    public void Every_built_in_deck_plays_by_the_rules_from_both_seats(int recipe)
+    {
+        GameFiles.BeginWithAllCards();
+        var decks = DeckRecipes.BuildAll();
+        var match = Play(new(recipe + 1, decks[recipe], decks[(recipe + 1) % decks.Count]));
+        Assert.NotEqual(GameResult.Ongoing, match.State.Result);
+    }
+
     [Fact]
     public void The_same_seed_gives_the_same_match() =>
         Assert.Equal(StateHash.Compute(Play(5, "qSD01", "qSD03").State), StateHash.Compute(Play(5, "qSD01", "qSD03").State));
@@ -58,8 +70,16 @@ public sealed class WholeMatchTests
     static WholeMatch Play(int seed, string set, string rivalSet)
     {
         GameFiles.BeginWithAllCards();
-        var match = new WholeMatch(seed, set, rivalSet);
-        match.Play(() => CountCards(match.State));
+        return Play(new(seed, set, rivalSet));
+    }
+
+    static WholeMatch Play(WholeMatch match)
+    {
+        match.Play(() =>
+        {
+            CountCards(match.State);
+            Assert.Empty(match.State.AllMembers().SelectMany(AttachmentRules.BrokenBy));
+        });
         Assert.DoesNotContain(Log.Lines, line => line.Level == LogLevel.Error || line.Text.StartsWith("[Presentation]", StringComparison.Ordinal));
         Assert.Equal(0, match.Scene.Animator.Sequences.PendingCount);
         Assert.Empty(match.Scene.AnimationLayer.Children);

@@ -12,7 +12,7 @@ using VeskaTCG.View;
 namespace VeskaTcg.Tests.Client.Tutorial;
 
 /// <summary>Plays the tutorial match with the mouse alone: reads what the guide says, does it, and looks at nothing else.</summary>
-sealed class Pupil
+sealed partial class Pupil
 {
     const int Patience = 3000;
     const double Frame = 0.1;
@@ -51,9 +51,11 @@ sealed class Pupil
             var lesson = Lesson;
             if (lesson.Finale || lesson.Id == upTo) return;
             refused.Clear();
+            if (Meddles) Meddle();
             Wait(() => Step != seen && !IsAsked, () => $"{lesson.Id} has no end", act: () =>
             {
-                if (lesson.IsAction) Do(lesson);
+                if (Meddles && lesson.IsAction && Scenes.Find<BoardScene>() is { Presenter.IsSelecting: true }) TakeAnyOffer();
+                else if (lesson.IsAction) Do(lesson);
                 else Click(Shown("Next"));
             });
         }
@@ -99,7 +101,7 @@ sealed class Pupil
         if (dialog.YesButton is { IsActive: true } yes) Click(refused.Add("question") ? dialog.NoButton!.Node : yes.Node);
         else if (dialog.TutorialTargets().ToList() is { Count: > 0 } targets)
         {
-            var next = targets.Find(node => node.Get<CardView>()?.Instance is { } card && !dialog.PickedMany.Contains(card));
+            var next = InHerOrder(targets).Find(node => node.Get<CardView>()?.Instance is { } card && !dialog.PickedMany.Contains(card));
             var enough = dialog.PickedMany.Count == dialog.Question.Max || dialog.Question.Min == 0 && refused.Add("cards");
             Click(enough || next is null ? targets[^1] : next);
         }

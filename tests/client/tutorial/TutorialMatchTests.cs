@@ -46,6 +46,15 @@ public sealed class TutorialMatchTests : IDisposable
         Assert.DoesNotContain(Log.Lines, line => line.Level == LogLevel.Error);
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Whoever_first_tries_everything_else_still_finishes_every_step(bool backwards)
+    {
+        new Pupil { Meddles = true, Backwards = backwards }.Study();
+        Assert.DoesNotContain(Log.Lines, line => line.Level == LogLevel.Error);
+    }
+
     [Fact]
     public void Meanwhile_nothing_else_can_be_done()
     {

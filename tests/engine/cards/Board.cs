@@ -164,7 +164,23 @@ sealed class Board
         return this;
     }
 
-    /// <summary>The same on the other side.</summary>
+    /// <summary>Several things happen before any ability answers the first.</summary>
+    public Board HappenTogether(params GameEvent[] events)
+    {
+        new CheckTimingEngine(registry).Run(State, events);
+        return this;
+    }
+
+    /// <summary>Your center leaves for the first back member, and pays with her first cheers.</summary>
+    public Board BatonPass() => Do(new BatonPassAction
+    {
+        Actor = You,
+        BackTarget = You.Stage.Back[0],
+        CheersToArchive = [.. Center.Attached.Where(Effects.IsCheer).Take(BatonPassAction.CostFor(Center, State, registry).Count)],
+        Registry = registry,
+    });
+
+    /// <summary>Something happens on the other side.</summary>
     public Board RivalHappens(GameEvent evt)
     {
         evt.ActingPlayer = Rival;

@@ -15,6 +15,10 @@ static class Catalogue
     public static CardDefinition Card(string number) =>
         Cards.TryGetValue(number, out var card) ? card : throw new ArgumentException($"content/cards has no row for {number} yet.");
 
+    /// <summary>All rules texts that the card prints.</summary>
+    public static IEnumerable<string> Texts(CardDefinition card) =>
+        card.Skills.Select(skill => skill.Text).Concat(card.Arts.Select(art => art.Text)).Append(card.AbilityText).OfType<string>();
+
     public static CardEffectRegistry Effects() => CardEffectRegistry.BuildFromAssemblies(typeof(ICardEffect).Assembly);
 
     static Dictionary<string, CardDefinition> Load()

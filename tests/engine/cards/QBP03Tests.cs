@@ -562,4 +562,34 @@ public sealed class QBP03Tests : EngineTest
 
         board.Perform("Twig Wand").ShouldAddDamage(10);
     }
+
+    [Fact]
+    public void Rock_paper_scissors_is_played_before_the_art_hits()
+    {
+        var dealt = Enumerable.Range(0, 8).Select(seed =>
+        {
+            var board = Board.With("qBP03-071").Against("qBP06-046");
+            board.State.Rng = new DiceRandom(seed);
+            return board.Perform("Ulvarin Rock Paper Scissors").RivalCenter.DamageTaken;
+        });
+
+        Assert.Equal([40, 70], dealt.Distinct().Order());
+    }
+
+    [Fact]
+    public void The_Dual_Monitor_PC_may_be_the_second_LIMITED_card()
+    {
+        var board = Board.With().WithDeck("qBP07-073");
+        (board.You.LimitedAllowanceThisTurn, board.You.LimitedSupportsThisTurn) = (2, 1);
+
+        Assert.Single(board.Play("qBP03-086").You.Stage.Back);
+    }
+
+    [Theory]
+    [InlineData("qBP03-084", "qBP09-042", 1)]   // red
+    [InlineData("qBP03-084", "qBP09-063", 1)]   // blue
+    [InlineData("qBP03-084", "qBP09-075", 0)]
+    [InlineData("qBP01-103", "qBP09-063", 1)]
+    public void A_PC_finds_either_color_of_an_oshi_with_two(string pc, string member, int found) =>
+        Assert.Equal(found, Board.With(oshi: "qBP03-004").WithDeck(member).Play(pc).You.Hand.Count);
 }

@@ -570,6 +570,18 @@ public sealed class QBP04Tests : EngineTest
         Assert.Single(board.Center.Attached, Effects.IsCheer);
     }
 
+    [Fact]
+    public void A_gift_strengthens_the_art_of_its_own_member()
+    {
+        Board.With("qBP04-031").Against("qSD01-003").Perform("Multilingual").ShouldAddDamage(30);
+        Board.With("qBP04-031").Perform("Multilingual").ShouldAddDamage(0);
+        var scythe = Catalogue.Cards.Values.First(card => card.Name == "Grom-vessa").CardNumber!;
+        var board = Board.With("qBP04-062").WithAttached(scythe);
+        var shown = board.ArtsBonus();
+        Assert.True(shown >= 30);
+        board.Perform("One Final Drink").ShouldAddDamage(shown);
+    }
+
     static int Strengthened(Board board) => board.State.GetArtsBonusUntilEndOfTurn(board.Center);
 
     static IEnumerable<string?> Names(Zone<CardInstance> cards) => cards.Cards.Select(card => card.Definition.Name);

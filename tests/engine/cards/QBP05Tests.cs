@@ -567,5 +567,25 @@ public sealed class QBP05Tests : EngineTest
         Assert.Equal(cheers + 1, board.You.Stage.Back[0].Attached.Count);
     }
 
+    [Fact]
+    public void The_backpack_strengthens_its_own_art_and_the_collab()
+    {
+        var board = Board.With("qBP05-072", "Ida").WithCheers(CardColor.Yellow, CardColor.Yellow, CardColor.Yellow, CardColor.Yellow);
+        board.Perform("A Different Colored Backpack from Yours").ShouldAddDamage(50);
+        Assert.Equal(50, board.State.GetArtsBonusUntilEndOfTurn(board.You.Stage.Collab!));
+    }
+
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    public void Each_Oskerling_hands_on_a_cheer_as_long_as_there_is_one(int cheers)
+    {
+        var board = Board.With(back: ["qBP09-075"]).WithAttached("qBP05-087").WithAttached("qBP05-087")
+            .WithCheers([.. Enumerable.Repeat(CardColor.Blue, cheers)]).Answering().Suffer(1000);
+
+        Assert.Equal(cheers, board.You.Stage.All().Single().Attached.Count(Effects.IsBlueCheer));
+        Assert.Equal(cheers, board.Questions.Count);
+    }
+
     static string NameOf(CardInstance card) => card.Definition.CardNumber is ['q', ..] number ? number : card.Definition.Name!;
 }

@@ -566,6 +566,16 @@ public sealed class QBP06Tests : EngineTest
         Assert.Equal(bonus > 0 ? 2 : 0, board.You.Archive.Count);
     }
 
+    [Theory]
+    [InlineData(true, 20)]
+    [InlineData(false, 0)]
+    public void Everlasting_Bonds_has_the_gifts_bonus(bool spUsed, int bonus)
+    {
+        var board = Board.With("qBP06-046", oshi: "qBP01-005");
+        board.You.SpOshiSkillUsedThisGame = spUsed;
+        board.Perform("Everlasting Bonds").ShouldAddDamage(bonus);
+    }
+
     static int Bonus(Board board) => board.State.GetArtsBonusUntilEndOfTurn(board.Center);
 
     static IEnumerable<string> Names(Zone<CardInstance> zone) => zone.Cards.Select(card => card.Definition.Name!);

@@ -157,4 +157,22 @@ public sealed class QBP09Tests : EngineTest
         Assert.Equal(damage, board.RivalCenter.DamageTaken);
         Assert.ThrowsAny<Exception>(() => board.Play("qBP09-095"));
     }
+
+    [Fact]
+    public void Danse_Macabre_draws_when_her_oshi_blooms_her_from_the_archive()
+    {
+        var board = Board.With("qBP02-051", oshi: "qBP02-006").WithArchive("qBP09-072").Use("Zombie Tactics");
+
+        Assert.Equal(("qBP09-072", 2), (board.Center.TopDefinition.CardNumber, board.You.Hand.Count));
+    }
+
+    [Fact]
+    public void The_twin_comes_from_the_archive_face_up()
+    {
+        var twin = Catalogue.Cards.Values.First(card => card is { Name: "Maldorin Olbrisca", BloomLevel: BloomLevel.Debut });
+        var board = Board.With("qBP09-045").WithArchive(twin.CardNumber!);
+        board.You.Archive.Cards[0].FaceUp = false;
+
+        Assert.True(board.Perform("Two-Faced Finale").You.Stage.Back.Single().TopCard.FaceUp);
+    }
 }

@@ -220,4 +220,12 @@ public sealed class QEB01Tests : EngineTest
     {
         for (var i = 0; i < cards; i++) board.Center.Cards.Insert(0, board.You.Owns(Duel.Member()));
     }
+
+    [Fact]
+    public void Whom_the_art_has_downed_is_downed_by_it_in_spite_of_its_special_damage()
+    {
+        var board = Board.With("qBP07-042").Against("Eva", back: ["Ada"]).Weakened(10).Play("qEB01-028");
+
+        Assert.Equal(2, board.Perform(board.Center.TopDefinition.Arts.Single(art => art.Name!.Contains("Tarantella")).Name!).You.Hand.Count);
+    }
 }

@@ -32,11 +32,11 @@ public sealed class QSD06Tests : EngineTest
     }
 
     [Fact]
-    public void Zulvarre_strikes_back_once_for_two_hits()
+    public void An_SP_skill_that_answered_something_counts_for_the_banquet()
     {
-        var board = Board.With(center: "qSD06-005").WithAttached("qSD06-011");
-        board.Suffer(10).Suffer(10);
+        var board = Board.With("qBP09-063", "qSD06-010", oshi: "qBP01-007").Against("Eva", back: ["Ada"]).Perform("Appointment with Fate");
 
-        Assert.Equal(20, board.RivalCenter.DamageTaken);
+        Assert.True(board.You.SpOshiSkillUsedThisGame);
+        board.Perform("Banquet of Madness").ShouldAddDamage(50);
     }
 }

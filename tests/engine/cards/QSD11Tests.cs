@@ -1,3 +1,4 @@
+using VeskaTcg.Engine.Actions;
 using VeskaTcg.Engine.Core;
 
 namespace VeskaTcg.Tests.Engine.Cards;
@@ -29,5 +30,16 @@ public sealed class QSD11Tests : EngineTest
         var board = Board.With(center: "qSD11-007").Perform("Tromelva");
 
         Assert.Equal(6, board.RivalCenter.BatonPassExtraColorlessUntilTurn);
+    }
+
+    [Fact]
+    public void Tromelva_costs_one_more_whatever_ran_out_before()
+    {
+        var board = Board.With("qSD11-007").Against("qSD13-007");
+        (board.RivalCenter.BatonPassExtraColorlessUntilTurn, board.RivalCenter.BatonPassExtraColorlessCount) = (board.State.TurnNumber - 1, -2);
+
+        board.Perform("Tromelva");
+
+        Assert.Equal(board.RivalCenter.TopDefinition.BatonPassCost.Count + 1, BatonPassAction.ExtraCost(board.RivalCenter, board.State).Count);
     }
 }

@@ -51,4 +51,15 @@ public sealed class QSD13Tests : EngineTest
 
         Assert.Equal((1, 20), (board.You.Hand.Count, board.State.GetArtsBonusUntilEndOfTurn(board.Center)));
     }
+
+    [Fact]
+    public void Who_pays_with_the_cheer_that_kept_her_up_is_downed_at_once()
+    {
+        var board = Board.With("qSD13-007", back: ["Ida"]).WithCheers(CardColor.Red, CardColor.Red);
+        (board.Center.DamageTaken, board.Center.HpBonus) = (190, 20);
+
+        board.BatonPass();
+
+        Assert.Equal((1, 4), (board.You.Stage.Count, board.You.Life.Count));
+    }
 }

@@ -28,5 +28,22 @@ sealed record MatchDeck(string Oshi, IReadOnlyList<string> Main, IReadOnlyList<s
             main.AddRange(some.SelectMany(card => Enumerable.Repeat(card.CardNumber!, IsDebut(card) ? 4 : 2)).Take(50 - main.Count).ToList());
     }
 
+    /// <summary>One card with her talent's line, the supports that she names, and tools, mascots and fans at random.</summary>
+    public static MatchDeck Around(CardDefinition star, IReadOnlyDictionary<string, CardDefinition> catalogue, Random chance)
+    {
+        var cards = catalogue.Values.ToArray();
+        chance.Shuffle(cards);
+        var talent = cards.Where(card => card.Name == star.Name).OrderBy(card => card != star).ToList();
+        var line = talent.Where(card => card.CardType == CardType.Veskamem).GroupBy(card => card.BloomLevel).SelectMany(level => level.Take(level.Key == BloomLevel.Debut ? 3 : 1));
+        var supports = cards.Where(card => card.SupportSubtype is SupportSubtype.Tool or SupportSubtype.Mascot or SupportSubtype.Fan)
+            .OrderBy(card => !Cards.Catalogue.Texts(star).Any(text => text.Contains($"〈{card.Name}〉", StringComparison.Ordinal)));
+        var cheer = cards.First(card => card.CardType == CardType.Cheer && card.Color == star.Color);
+        return new(
+            talent.Concat(cards).First(card => card.CardType == CardType.OshiVeskamem).CardNumber!,
+            [.. line.Union(cards.Where(IsDebut).Take(1)).Concat(supports).SelectMany(card => Enumerable.Repeat(card.CardNumber!, 4)).Take(50)],
+            [.. Enumerable.Repeat(cheer.CardNumber!, 20)],
+            catalogue);
+    }
+
     static bool IsDebut(CardDefinition card) => card is { CardType: CardType.Veskamem, BloomLevel: BloomLevel.Debut };
 }

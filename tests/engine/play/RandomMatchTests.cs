@@ -61,27 +61,53 @@ public class RandomMatchTests : EngineTest
                 var chance = new Random(seed);
                 ChanceAnswers.Sit(chance);
                 var rival = sets[(index + seed) % sets.Count];
-                var match = new RandomMatch(effects, seed, MatchDeck.Of(set, Catalogue.Cards, chance), MatchDeck.Of(rival, Catalogue.Cards, chance));
-                List<string> done = [];
-                AbilityContext.Opened = (source, _) => done.Add($"{source}");
-                for (; !match.State.IsOver; match.PlayTurn())
-                {
-                    foreach (var player in new[] { match.State.Player1, match.State.Player2 })
-                    {
-                        var cards = (player.AllCards().Count(), player.AllCards().Distinct().Count(), Misplaced(player).FirstOrDefault());
-                        Assert.True(cards == (71, 71, null), $"{set} against {rival}, seed {seed}, before turn {match.State.TurnNumber}, {cards}: {string.Join(", ", done)}");
-                    }
-                    done.Clear();
-                }
+                PlayInOrder(new(effects, seed, MatchDeck.Of(set, Catalogue.Cards, chance), MatchDeck.Of(rival, Catalogue.Cards, chance)), $"{set} against {rival}, seed {seed}");
             }
         });
     }
 
-    /// <summary>Cheers among other cards, others among cheers, and whoever stands on the stage without being a member.</summary>
+    /// <summary>Chance seldom brings such a card together with what it attaches, so each gets a deck of little else.</summary>
+    [Fact]
+    public void No_card_that_attaches_supports_breaks_the_rules_of_attaching()
+    {
+        var effects = Catalogue.Effects();
+        var attachers = Catalogue.Cards.Values.Where(card => card.CardType is CardType.Veskamem or CardType.OshiVeskamem
+            && Catalogue.Texts(card).Any(text => text.Contains("attach ", StringComparison.OrdinalIgnoreCase))).ToList();
+
+        Assert.True(attachers.Count > 20);
+        Assert.All(attachers, card =>
+        {
+            for (var seed = 0; seed < 4; seed++)
+            {
+                var chance = new Random(seed);
+                ChanceAnswers.Sit(chance);
+                var deck = MatchDeck.Around(card, Catalogue.Cards, chance);
+                PlayInOrder(new(effects, seed, deck, deck), $"{card}, seed {seed}");
+            }
+        });
+    }
+
+    static void PlayInOrder(RandomMatch match, string name)
+    {
+        List<string> done = [];
+        AbilityContext.Opened = (source, _) => done.Add($"{source}");
+        for (; !match.State.IsOver; match.PlayTurn())
+        {
+            foreach (var player in new[] { match.State.Player1, match.State.Player2 })
+            {
+                var cards = (player.AllCards().Count(), player.AllCards().Distinct().Count(), Misplaced(player).FirstOrDefault());
+                Assert.True(cards == (71, 71, null), $"{name}, before turn {match.State.TurnNumber}, {cards}: {string.Join(", ", done)}");
+            }
+            done.Clear();
+        }
+    }
+
+    /// <summary>Cheers among other cards, others among cheers, and whoever stands on the stage without being a member, and what a member may not hold.</summary>
     static IEnumerable<CardInstance> Misplaced(Player player) =>
     [
         .. new[] { player.Deck, player.Hand, player.VeskaPower }.SelectMany(pile => pile.Cards).Where(Effects.IsCheer),
         .. player.CheerDeck.Cards.Concat(player.Life.Cards).Where(card => !Effects.IsCheer(card)),
-        .. player.Stage.All().SelectMany(member => member.Cards).Where(card => !Effects.IsMember(card)),
+        .. player.Stage.All().SelectMany(member => member.Cards).Where(card => !Effects.IsMember(card) || !card.FaceUp),
+        .. player.Stage.All().SelectMany(AttachmentRules.BrokenBy),
     ];
 }

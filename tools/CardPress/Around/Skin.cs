@@ -32,6 +32,7 @@ static class Skin
         yield return Piece("ui/profile/frame_showcase_card.png", 512, 704, easel => Panel(easel, 512, 704));
         yield return Piece("ui/profile/frame_match_card.png", 472, 760, easel => Panel(easel, 472, 760));
         yield return Piece("ui/profile/frame_history_container.png", 1360, 490, easel => Panel(easel, 1360, 490));
+        yield return Piece("Community/progress-frame.png", 960, 189, ProgressFrame);
         yield return Piece("ui/wipe_tile.png", 256, 256, WipeTile);
     }
 
@@ -66,6 +67,19 @@ static class Skin
         using var crest = Backs.Box(0.1f * width, 0, 0.9f * width, 3, 0);
         using var light = SKShader.CreateLinearGradient(new SKPoint(0.1f * width, 0), new SKPoint(0.9f * width, 0), [Gold.Fade(0), Gold.Fade(0.85f), Gold.Fade(0)], SKShaderTileMode.Clamp);
         easel.Fill(crest, light);
+    }
+
+    /// <summary>The home's progress bar runs in the groove, towards the medal.</summary>
+    static void ProgressFrame(Easel easel)
+    {
+        Panel(easel, 960, 189);
+        using var groove = Backs.Box(38, 65, 797, 95, 9);
+        easel.Fill(groove, SKColors.Black.Fade(0.6f));
+        easel.Line(groove, Rim.Fade(0.4f), 2);
+        easel.Line("797,80! 824,80!", Gold.Fade(0.7f), 3);
+        easel.Glow(866, 76, 70, Gold.Fade(0.3f));
+        easel.Dot(866, 76, 41, Slate);
+        easel.Ring(866, 76, 41, Gold, 4);
     }
 
     /// <summary>It is laid a little larger than its card, and is no wider than that margin: the card's last line stays whole.</summary>

@@ -10,6 +10,7 @@ public sealed class ChoiceTextTests
         "¿Usar {0}? (veska Power -{1})\tUse {0}? (-{1})\r\n" +
         "Pasa {0} a {1}\tTo {1}: {0}\t{1}に{0}\n" +
         "Cheer\tCheer\tエール\n" +
+        "Puedes: draw {0} cards\tYou may draw {0} cards\t\tPuedes robar {0} cartas\n" +
         "Elige {1}\tChoose {1}\n" +
         "Sin traducir\t\n" +
         "alone\n";
@@ -20,6 +21,8 @@ public sealed class ChoiceTextTests
     [InlineData("Pasa un Cheer a DOLu", Lang.En, "To DOLu: un Cheer")]
     [InlineData("Pasa un Cheer a DOLu", Lang.Ja, "DOLuにun Cheer")]
     [InlineData("Pasa un Cheer a DOLu", Lang.Es, "Pasa un Cheer a DOLu")]
+    [InlineData("Puedes: draw 2 cards", Lang.Es, "Puedes robar 2 cartas")]
+    [InlineData("Puedes: draw 2 cards", Lang.Ja, "You may draw 2 cards")]
     [InlineData("Cheer", Lang.Ja, "エール")]
     [InlineData("Elige {1}", Lang.En, "Choose {1}")]
     [InlineData("Elige uno", Lang.En, "Elige uno")]

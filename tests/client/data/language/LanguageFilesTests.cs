@@ -36,7 +36,7 @@ public sealed partial class LanguageFilesTests
     {
         var rows = Lines("choices").Select(line => line.Split('\t')).ToList();
 
-        Assert.Empty(rows.Where(row => row.Length != 3 || row.Any(string.IsNullOrWhiteSpace)).Select(row => row[0]));
+        Assert.Empty(rows.Where(row => row.Length is not (3 or 4) || row.Any(string.IsNullOrWhiteSpace)).Select(row => row[0]));
         Assert.Empty(rows.Where(row => row.Skip(1).Any(text => !Same(Holes(text), Holes(row[0])))).Select(row => row[0]));
         Assert.Empty(rows.CountBy(row => row[0]).Where(count => count.Value > 1).Select(count => count.Key));
     }
@@ -63,11 +63,28 @@ public sealed partial class LanguageFilesTests
     public void Every_question_of_the_rules_and_cards_is_translated()
     {
         GameFiles.Begin(new());
-        // Pieces that end or begin with a blank are put together while playing.
-        var questions = Source("engine").SelectMany(code => Question().Matches(code)).Select(match => Interpolation().Replace(match.Groups[1].Value, "7"));
 
-        Assert.Empty(questions.Where(question => question == question.Trim() && !ChoiceText.Knows(question)).Distinct());
+        Assert.DoesNotContain(Questions(), question => !ChoiceText.Knows(question));
     }
+
+    [Fact]
+    public void No_question_is_shown_half_English_or_without_its_accents()
+    {
+        GameFiles.Begin(new());
+        var offers = Source("engine").SelectMany(code => Offer().Matches(code)).Select(match => $"Puedes: {match.Groups[1].Value}. ¿Usarlo?").ToList();
+
+        Assert.True(offers.Count > 50);
+        Assert.All(Questions().Concat(offers), question =>
+        {
+            Assert.DoesNotMatch(PoorSpanish(), ChoiceText.Show(question, Lang.Es));
+            Assert.DoesNotMatch(@"\b(?:your|this|the)\b", ChoiceText.Show(question, Lang.Ja));
+        });
+    }
+
+    // Pieces that end or begin with a blank are put together while playing.
+    static IEnumerable<string> Questions() =>
+        Source("engine").SelectMany(code => Question().Matches(code)).Select(match => Interpolation().Replace(match.Groups[1].Value, "7"))
+            .Where(question => question == question.Trim()).Distinct();
 
     static List<(string Key, string Text)> Texts(string code) =>
         [.. Lines(code).Select(line => line.Split('=', 2)).Select(parts => (parts[0].Trim(), parts[1].Trim()))];
@@ -94,6 +111,15 @@ public sealed partial class LanguageFilesTests
         "((?:¿|Archiva|Coloca|Descarta|Devuelve|Elige|Marca|Mueve|Ordena|Puedes|Recupera|Revela|Salió|Traslada)[^"]*)"
         """)]
     private static partial Regex Question();
+
+    /// <summary>What a card offers in the words of its English text.</summary>
+    [GeneratedRegex("""
+        "((?:archive|draw|place|reattach|restore|return|reveal|send|swap) [^"{]*)"(?=[,)])(?<=(?:May|Pays\w+)\([^;]*)
+        """)]
+    private static partial Regex Offer();
+
+    [GeneratedRegex(@"\b(?:your|this|the|cards?|Blue|Member|dano|anadir\w*|[Cc]uant[oa]s|Salio|florecio|envias?|Elige (?:a |con )?(?:que|quien))\b")]
+    private static partial Regex PoorSpanish();
 
     [GeneratedRegex(@"\{[^}]*\}")]
     private static partial Regex Interpolation();

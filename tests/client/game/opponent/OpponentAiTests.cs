@@ -9,6 +9,9 @@ public sealed class OpponentAiTests
     const string Debut = "qSD01-003";       // Celvanti Fastrova, 80 HP; 30 for a white
     const string First = "qSD01-005";       // 150 HP; 30 for a white, 70 for a white and two more
     const string Second = "qSD01-007";      // 180 HP; 90 for a white and two more
+    const string OshiWhoDraws = "qBP06-004";
+    const string DebutOfSearcher = "qBP05-058";
+    const string FirstWhoSearches = "qBP05-060";
     const string WhiteCheer = "qY01-001";
     const string GreenCheer = "qY02-001";
 
@@ -113,6 +116,27 @@ public sealed class OpponentAiTests
         Computer.Hand.PlaceOnTop(MatchTable.Card(to, Computer));
         Assert.Equal(blooms, OpponentAi.NextBloom(Computer, isPlayerFirstTurn: false) is { } move && move.Target == center);
         Assert.Null(OpponentAi.NextBloom(Computer, isPlayerFirstTurn: true));
+    }
+
+    [Theory]
+    [InlineData(21, true)]
+    [InlineData(20, false)]
+    public void It_spares_a_deck_that_runs_low(int deck, bool spends)
+    {
+        while (Computer.Deck.Count < deck) Computer.Deck.PlaceOnTop(MatchTable.Card(Debut, Computer));
+        Computer.Oshi = MatchTable.Card(OshiWhoDraws, Computer);
+        Computer.VeskaPower.PlaceOnTop(MatchTable.Card(Debut, Computer));
+        Computer.Stage.Back.Add(MatchTable.NewMember(Computer, DebutOfSearcher));
+        Computer.Hand.PlaceOnTop(MatchTable.Card(FirstWhoSearches, Computer));
+        Assert.Equal(spends, OpponentAi.NextOshiSkill(Computer, Person, null, [], preparationOnly: true) is not null);
+        Assert.Equal(spends, OpponentAi.NextBloom(Computer, isPlayerFirstTurn: false) is not null);
+        Assert.Equal(spends, OpponentAi.NextCollab(Computer, table.State, effects.Registry) is not null);
+        foreach (var support in new[] { "qSD01-016", "qBP01-104", "qSD01-018" })  // draws, searches, looks at the top
+        {
+            var card = MatchTable.Card(support, Computer);
+            Computer.Hand.PlaceOnTop(card);
+            Assert.Equal(spends, OpponentAi.NextSupport(Computer, false, held => held == card, null) is not null);
+        }
     }
 
     [Fact]

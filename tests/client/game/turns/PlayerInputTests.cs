@@ -161,6 +161,36 @@ public sealed class PlayerInputTests
         Assert.False(top.FaceUp);
     }
 
+    [Theory]
+    [InlineData(true, 1)]
+    [InlineData(false, 0)]
+    public void What_another_card_offers_for_a_plain_members_collab_is_the_players_to_answer(bool yes, int cheers)
+    {
+        var back = MatchTable.NewMember(Me);
+        Stage.Center = MatchTable.NewMember(Me, "qBP06-026");
+        Stage.Back.Add(back);
+        for (var i = 0; i < 5; i++) InHand(First);
+        BeginMainPhase();
+        Assert.True(table.Scene.Presenter.TryDropFromHand(hand.SlotOf(back).Node.GetInChildren<CardView>()!, hand.Slot(ZoneId.Collab)));
+        MatchTable.Until(() => table.Scene.Chooser.YesButton is { IsActive: true });
+        if (yes) table.Scene.Chooser.AnswerYes();
+        else table.Scene.Chooser.AnswerNo();
+        MatchTable.Until(() => !table.Controller.IsResolvingAction);
+        Assert.Equal(cheers, back.Attached.Count);
+    }
+
+    [Fact]
+    public void The_cards_hear_of_an_oshi_skill_once()
+    {
+        Me.Oshi = MatchTable.Card("qBP01-005", Me);
+        Stage.Center = MatchTable.NewMember(Me, "qBP07-045");
+        for (var i = 0; i < 2; i++) Me.VeskaPower.PlaceOnTop(MatchTable.Card(Debut, Me));
+        BeginMainPhase();
+        Assert.True(hand.Choose(hand.Slot(ZoneId.Oshi), option: 1));
+        MatchTable.Until(() => Me.SpOshiSkillUsedThisGame && !table.Controller.IsResolvingAction);
+        Assert.Single(Me.VeskaPower.Cards);
+    }
+
     CardInstance InHand(string number)
     {
         var card = MatchTable.Card(number, Me);

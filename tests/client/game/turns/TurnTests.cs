@@ -39,6 +39,29 @@ public sealed class TurnTests
         Assert.Contains(GameLogView.Lines, line => line.Contains(Loc.T("board.idle_lost", 2)));
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_skill_whose_condition_fails_is_neither_offered_nor_announced(bool holds)
+    {
+        foreach (var player in new[] { table.Local, table.Rival })
+        {
+            // Her skill asks that her SP skill has been used.
+            (player.Oshi, player.SpOshiSkillUsedThisGame) = (MatchTable.Card("qBP06-005", player), holds);
+            player.VeskaPower.PlaceOnTop(MatchTable.Card(MatchTable.Member, player));
+            while (player.Deck.Count < 30) player.Deck.PlaceOnTop(MatchTable.Card(MatchTable.Member, player));
+        }
+        Begin();
+        MatchTable.Until(() => FloatingCheer() is not null);
+        table.Scene.Presenter.TryDropFromHand(FloatingCheer()!, Slot(ZoneId.Center));
+        MatchTable.Until(() => State.CurrentPhase == Phase.Main && table.Scene.Prompt.CanContinue);
+        Assert.Equal(holds, table.Scene.Presenter.IsOshiSkillAvailable!());
+
+        table.Scene.Prompt.Press();
+        MatchTable.Until(() => State.TurnNumber == 3, frame: 1);
+        Assert.Equal(holds, GameLogView.Lines.Any(line => line.Contains("(1 veska Power)")));
+    }
+
     [Fact]
     public void Who_cannot_draw_loses()
     {

@@ -19,6 +19,7 @@ public sealed class NarrationTests : IDisposable
 
     public NarrationTests()
     {
+        Loc.Use(Lang.En, remember: false);
         EffectNarrator.Output = lines.Add;
         EffectNarrator.Install(new CardEffectRegistry(), table.Local);
         (mine, theirs) = (table.Local.Stage.Center!.TopCard, table.Rival.Stage.Center!.TopCard);
@@ -37,12 +38,18 @@ public sealed class NarrationTests : IDisposable
         Resolve(mine, "Canto", () => table.Rival.Stage.Center!.DamageTaken += 30);
         Resolve(theirs, "Robo", () => table.Rival.Hand.PlaceOnTop(table.Rival.Deck.TakeFromTop()!));
         Resolve(mine, "", () => { });
+        Resolve(theirs, "Golpe", () =>
+        {
+            table.Local.Stage.Center!.DamageTaken += 10;
+            table.Local.Hand.PlaceOnTop(table.Local.Deck.TakeFromTop()!);
+        });
         Assert.Equal(
         [
-            $"{name} — Canto: {Word("their")} {name} {Word("damage")} +30",
+            $"· {name} — Canto: {Word("their")} {name} {Word("damage")} +30",
             // The card itself stays hidden; how many there are does not.
-            $"{name} — Robo ({Word("their")}): {Word("hand")} +1, {Word("deck")} -1",
-            $"{name}: {Word("nothing")}",
+            $"· {name} — Robo ({Word("their")}): {Word("hand")} +1, {Word("deck")} -1",
+            $"· {name}: {Word("nothing")}",
+            $"· {name} — Golpe (opponent's): you: {name} (deck → hand); your {name} damage +10",
         ], lines);
     }
 
@@ -57,9 +64,9 @@ public sealed class NarrationTests : IDisposable
         });
         Assert.Equal(
         [
-            $"{name} — Fuera: {name} {Word("damage")} +10",
-            $"{name} — Dentro: {name} {Word("damage")} +20",
-            $"{name} — Fuera: {name} {string.Format(null, Word("recovers"), 5)}",
+            $"· {name} — Fuera: {name} {Word("damage")} +10",
+            $"· {name} — Dentro: {name} {Word("damage")} +20",
+            $"· {name} — Fuera: {name} {string.Format(null, Word("recovers"), 5)}",
         ], lines);
     }
 
@@ -73,14 +80,14 @@ public sealed class NarrationTests : IDisposable
         });
         EffectNarrator.Install(new CardEffectRegistry(), table.Local);
         Resolve(mine, "Ahora", () => { });
-        Assert.Equal([$"{name} — Ahora: {Word("nothing")}"], lines);
+        Assert.Equal([$"· {name} — Ahora: {Word("nothing")}"], lines);
     }
 
     [Fact]
     public void A_skipped_ability_says_why()
     {
         Resolve(mine, "Canto", () => AbilityContext.Skip("Elige una carta"));
-        Assert.Equal([$"{name} — Canto: {Word("not_used")}: {ChoiceText.Show("Elige una carta")}"], lines);
+        Assert.Equal([$"· {name} — Canto: {Word("not_used")}: {ChoiceText.Show("Elige una carta")}"], lines);
     }
 
     [Fact]
@@ -96,9 +103,8 @@ public sealed class NarrationTests : IDisposable
         });
         Assert.Equal(
         [
-            $"{name} — Rayo: {Word("origin_special")} 20 → {name}",
-            $"{name} — Escudo: {Word("origin_replacement")} -10 → {name}",
-            $"{name} — Rayo: {Word("nothing")}",
+            $"· {name} — Rayo: {Word("origin_special")} 20 → opponent's {name}",
+            $"· {name} — Escudo: {Word("origin_replacement")} -10 → opponent's {name}",
         ], lines);
     }
 
