@@ -143,7 +143,7 @@ public sealed class ButtonSelectionFeedback : Component
         var siblings = Node.Parent!.Children;
         for (var i = 0; i < siblings.Count; i++)
         {
-            if (siblings[i] == Node || !siblings[i].Active || siblings[i].Get<ButtonFace>() is null) continue;
+            if (siblings[i] == Node || !siblings[i].Active || siblings[i].Get<Button>() is not { ShowsState: true }) continue;
             var other = AreaOf(siblings[i]);
             var apart = Vector2.Max(other.Min - own.Max, own.Min - other.Max);
             if (Math.Max(apart.X, apart.Y) is >= 0 and var gap) nearest = Math.Min(nearest, gap);

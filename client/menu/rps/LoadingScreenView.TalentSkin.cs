@@ -97,7 +97,7 @@ public sealed partial class LoadingScreenView
         panel.Place(Anchor.Top, new(0, -150), new(1100, 200)).Pivot = Anchor.Center;
         panel.SetAsFirstChild();
         var picture = panel.GetOrAdd<Picture>();
-        picture.Sprite = SectionThemeAssets.Has(HeaderAsset) ? SectionThemeAssets.Load("Window") : SekkorinProfileAssets.For("Window", button: false);
+        picture.Sprite = SectionThemeAssets.Has(HeaderAsset) ? SectionThemeAssets.For(picture, "Window", button: false) : SekkorinProfileAssets.For("Window", button: false);
         (picture.Type, picture.PixelsPerUnitMultiplier, picture.Color, picture.PointerTarget) = (PictureType.Sliced, 6, Color.White, false);
         SectionThemeAssets.Configure(picture);
     }
