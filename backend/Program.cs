@@ -15,8 +15,13 @@ try
     await service.WaitForShutdownAsync();
     return 0;
 }
-catch (Exception reason) when (reason is ArgumentException or IOException or UnauthorizedAccessException)
+catch (ArgumentException reason)
 {
     Console.Error.WriteLine($"{reason.Message}\n\n{Settings.Help}");
     return 2;
+}
+catch (Exception reason) when (reason is IOException or UnauthorizedAccessException)
+{
+    Console.Error.WriteLine(reason.Message);
+    return 1;
 }

@@ -9,6 +9,7 @@ sealed class RateLimits(int most = 10)
     static readonly TimeSpan Window = TimeSpan.FromMinutes(10);
 
     readonly Dictionary<string, (int Count, long Until)> attempts = [];
+    int tidyAt = Remembered;
 
     /// <summary>Seconds to wait; 0 for whoever may try.</summary>
     public int RetryAfter(string key)
@@ -25,8 +26,11 @@ sealed class RateLimits(int most = 10)
         var now = Environment.TickCount64;
         lock (attempts)
         {
-            if (attempts.Count >= Remembered)
+            if (attempts.Count >= tidyAt)
+            {
                 foreach (var old in attempts.Where(entry => entry.Value.Until <= now).Select(entry => entry.Key).ToList()) attempts.Remove(old);
+                tidyAt = Math.Max(Remembered, 2 * attempts.Count);
+            }
             attempts[key] = attempts.TryGetValue(key, out var made) && made.Until > now
                 ? (made.Count + 1, made.Until)
                 : (1, now + (long)Window.TotalMilliseconds);

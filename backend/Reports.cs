@@ -18,7 +18,7 @@ sealed class Reports(Settings settings)
         // What lets somebody in has no place in a file that many read.
         report.Remove("token");
         report.Remove("code");
-        (report["account"], report["receivedAt"]) = (from.Account, received);
+        (report["account"], report["receivedAt"]) = (from.Account?.Id, received);
         var path = new FileInfo(Path.Combine(settings.Data, file));
         lock (gate)
         {

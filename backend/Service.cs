@@ -4,6 +4,7 @@ using Microsoft.AspNetCore.HttpOverrides;
 using Microsoft.AspNetCore.Mvc;
 using VeskaTcg.Backend.Accounts;
 using VeskaTcg.Backend.Rooms;
+using VeskaTcg.Backend.Storage;
 using VeskaTCG.Online;
 
 namespace VeskaTcg.Backend;
@@ -25,18 +26,23 @@ public static class Service
         // Addresses carry sign-in tokens; they belong in no log.
         builder.Logging.AddFilter("Microsoft", LogLevel.Warning);
         builder.Services.ConfigureHttpJsonOptions(json => (json.SerializerOptions.PropertyNamingPolicy, json.SerializerOptions.RespectNullableAnnotations) = (null, true));
+        builder.Services.ConfigureHttpJsonOptions(json => json.SerializerOptions.Converters.Add(new ReportReader()));
+        builder.Services.Configure<HostOptions>(host => host.ShutdownTimeout = Patience);
+        builder.Services.AddSingleton(_ => new Database(settings));
 
         var app = builder.Build();
-        var accounts = new AccountBook(settings);
+        var database = app.Services.GetRequiredService<Database>();
+        AccountFiles.TakeOver(settings, database);
+        var (accounts, histories) = (new AccountBook(database), new Histories(database));
         var testers = new TesterCodes(settings);
-        var rooms = new RoomHall(settings, accounts);
+        var rooms = new RoomHall(settings, histories);
         var queue = new MatchQueue(settings, rooms, accounts);
-        var actions = new AccountActions(accounts, rooms);
+        var actions = new AccountActions(new(settings, accounts), accounts, histories, new(database), rooms);
         var limits = new RateLimits();
         var (reports, reportLimits) = (new Reports(settings), new RateLimits(MostReports));
-        app.Lifetime.ApplicationStopping.Register(rooms.Dispose);
-        // The server in front tells who asks; only one on this machine is believed.
-        app.UseForwardedHeaders(new() { ForwardedHeaders = ForwardedHeaders.XForwardedFor });
+        app.Lifetime.ApplicationStopping.Register(rooms.Stop);
+        app.Lifetime.ApplicationStopping.Register(queue.Stop);
+        app.UseForwardedHeaders(Forwarding(settings));
         app.UseWebSockets(new() { KeepAliveInterval = KeepAlive, KeepAliveTimeout = KeepAlive });
 
         app.MapPost("/v1/account/{action}", (string action, [FromBody] AccountClient.Body question, HttpContext call) => actions.Answer(action, question, AddressOf(call)));
@@ -74,23 +80,18 @@ public static class Service
         app.MapPost("/v1/room/create", ([FromBody] Question question, HttpContext call) =>
         {
             if (Identify(question, call) is not { } player) return Refuse("no_session");
+            if (!rooms.HasSeatFor(player)) return Refuse("too_many_rooms");
             if (!limits.Take("room " + player.Key)) return Refuse("too_many_attempts");
-            return Results.Json(new { ok = true, room = rooms.Open(player).Code });
+            return rooms.Open(player) is { } room ? Results.Json(new { ok = true, room = room.Code }) : Refuse("busy");
         });
         app.MapGet("/v1/room/connect", async (HttpContext call, [AsParameters] Question question, string room, string role, int? resume) =>
         {
             if (!call.WebSockets.IsWebSocketRequest) return Results.BadRequest();
             using var socket = new LineSocket(await call.WebSockets.AcceptWebSocketAsync());
-            var guesses = "guess " + AddressOf(call);
-            var seat = role == "host" ? 0 : 1;
-            if (Identify(question, call) is not { } player) await Reject(socket, "no_session");
-            else if (limits.RetryAfter(guesses) > 0) await Reject(socket, "too_many_attempts");
-            else if (rooms.Find(room) is not { } found)
-            {
-                limits.Count(guesses);
-                await Reject(socket, "no_room");
-            }
-            else await found.Sit(seat, player, Math.Max(0, resume ?? 0), socket, call.RequestAborted);
+            var (found, heard) = (rooms.Find(room), Math.Max(0, resume ?? 0));
+            if ((Returning(question, found) ?? Identify(question, call)) is not { } player) await Reject(socket, "no_session");
+            else if (Refusal(player, found, heard, call) is { } reason) await Reject(socket, reason);
+            else await found!.Sit(role == "host" ? 0 : 1, player, heard, socket, call.RequestAborted);
             return Results.Empty;
         });
         app.MapGet("/v1/match/queue", async (HttpContext call, [AsParameters] Question question) =>
@@ -106,10 +107,27 @@ public static class Service
 
         // Whoever plays online has an account, or is one of the testers.
         Visitor? Identify(Question question, HttpContext call) => accounts.ByToken(question.token) is { } account
-            ? new("account " + account.Id, account.Id, question.version ?? "")
-            : question.machine is { Length: > 0 and <= 64 } machine && IsTester(question.code, call) == true
-                ? new($"tester {question.code} {machine}", null, question.version ?? "")
+            ? Visitor.With(account, question.version)
+            : question.machine is { Length: > 0 and <= 64 } && IsTester(question.code, call) == true
+                ? Visitor.Tester(question.code, question.machine, question.version)
                 : null;
+
+        // A tester's code was checked when the seat was taken; what others at that address have guessed since ends no match.
+        static Visitor? Returning(Question question, Room? room) =>
+            Visitor.Tester(question.code, question.machine, question.version) is var tester && room?.Knows(tester.Key) == true ? tester : null;
+
+        // Why somebody doesn't get as far as the room's door. Only a newcomer can be guessing.
+        string? Refusal(Visitor player, Room? room, int heard, HttpContext call)
+        {
+            if (room?.Knows(player.Key) == true) return null;
+            // Has played in a room that is gone. The answer is the same for every code, so it gives none away.
+            if (heard > 0) return "no_room";
+            var guesses = "guess " + AddressOf(call);
+            if (!limits.Take(guesses)) return "too_many_attempts";
+            if (room is null) return "no_room";
+            limits.Forgive(guesses);
+            return rooms.HasSeatFor(player) ? null : "too_many_rooms";
+        }
 
         // Wherever a code is asked for, guesses count together. Null is one too many.
         bool? IsTester(string? code, HttpContext call)
@@ -121,6 +139,14 @@ public static class Service
             limits.Forgive(guesses);
             return true;
         }
+    }
+
+    /// <summary>The server in front tells who asks. Only one on this machine is believed, and those that the operator has named.</summary>
+    internal static ForwardedHeadersOptions Forwarding(Settings settings)
+    {
+        var options = new ForwardedHeadersOptions { ForwardedHeaders = ForwardedHeaders.XForwardedFor };
+        foreach (var proxy in settings.Proxies) options.KnownIPNetworks.Add(proxy);
+        return options;
     }
 
     /// <summary>Who asks, as far as limits care. In the newer kind of address, the second half is for everybody to choose.</summary>

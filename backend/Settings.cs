@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Net;
 
 namespace VeskaTcg.Backend;
 
@@ -9,6 +10,9 @@ public sealed record Settings
         --url ADDRESS      where to listen; http://localhost:5080 unless given
         --data DIR         where accounts are kept; "data" unless given
         --bots-after SEC   how long a player waits in the queue before a bot plays; 45 unless given, 0 for never
+        --rooms COUNT      how many rooms may be open at once; 1000 unless given
+        --proxy ADDRESS    a server in front that is believed about who asks (X-Forwarded-For): 10.0.0.5, or a
+                           network such as 10.0.0.0/24; may be given several times. This machine is always believed
 
         The data folder may hold files for all players, read at every request:
           manifest.json    {"latest": "1.2.3", "announcement": "..."}; for a button that updates also "downloadUrl" (a page),
@@ -28,6 +32,10 @@ public sealed record Settings
     public string Url { get; init; } = "http://localhost:5080";
     public string Data { get; init; } = "data";
     public TimeSpan BotsAfter { get; init; } = TimeSpan.FromSeconds(45);
+    public int MostRooms { get; init; } = 1000;
+
+    /// <summary>The servers in front, besides those on this machine.</summary>
+    public IReadOnlyList<IPNetwork> Proxies { get; init; } = [];
 
     /// <summary>How often a password is hashed: so slow is every guess.</summary>
     public int HashRounds { get; init; } = 600_000;
@@ -56,9 +64,17 @@ public sealed record Settings
                 "--bots-after" when uint.TryParse(value, NumberStyles.None, CultureInfo.InvariantCulture, out var seconds) =>
                     read with { BotsAfter = TimeSpan.FromSeconds(seconds) },
                 "--bots-after" => throw new ArgumentException($"\"{value}\" is no number of seconds."),
+                "--rooms" when int.TryParse(value, NumberStyles.None, CultureInfo.InvariantCulture, out var rooms) && rooms is > 0 and <= 100_000 => read with { MostRooms = rooms },
+                "--rooms" => throw new ArgumentException($"\"{value}\" is no number of rooms from 1 to 100000."),
+                "--proxy" => read with { Proxies = [.. read.Proxies, Network(value)] },
                 _ => throw new ArgumentException($"\"{words[i]}\" is no switch of this service."),
             };
         }
         return read;
     }
+
+    static IPNetwork Network(string text) =>
+        IPNetwork.TryParse(text, out var network) ? network
+        : IPAddress.TryParse(text, out var address) ? new(address, 8 * address.GetAddressBytes().Length)
+        : throw new ArgumentException($"\"{text}\" is no address of a proxy; write it like 10.0.0.5 or 10.0.0.0/24.");
 }

@@ -38,7 +38,8 @@ public sealed record CommandLine(string? Data, string? Shot, string? Scene, (int
                 "--data" => read with { Data = Path.GetFullPath(Value()) },
                 "--shot" => read with { Shot = Path.GetFullPath(Value()) },
                 "--scene" => read with { Scene = Value() },
-                "--server" => read with { Server = Value() },
+                "--server" => Value().Length == 0 || SafeAddress.Allows(Value()) ? read with { Server = Value() }
+                    : throw new ArgumentException($"\"{Value()}\" must begin with https://, or others could read your password; http:// is for this machine only."),
                 "--size" => read with { Size = SizeOf(Value()) },
                 "--edition" => Value() is "phone" or "web" ? read with { Edition = Value() } : throw new ArgumentException($"There is no edition \"{Value()}\"."),
                 "--check" => Value() is "start" or "match" ? read with { Check = Value() } : throw new ArgumentException($"There is no check \"{Value()}\"."),

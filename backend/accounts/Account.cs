@@ -1,37 +1,22 @@
+using Microsoft.Data.Sqlite;
 using VeskaTCG.Online;
 
 namespace VeskaTcg.Backend.Accounts;
 
-/// <summary>A player, as the service keeps them.</summary>
-sealed class Account
+/// <summary>A player, as the service knew them when it was asked.</summary>
+/// <param name="Password">See <see cref="Passwords"/>; empty where nobody can sign in.</param>
+sealed record Account(int Id, string Name, string Serial, string Password, AccountClient.ProfileInfo Profile)
 {
-    public int Id { get; set; }
-    public string Name { get; set; } = "";
-    public string Serial { get; set; } = "";
-
-    /// <summary>See <see cref="PasswordHash"/>; empty where nobody can sign in.</summary>
-    public string Password { get; set; } = "";
-    public List<Session> Sessions { get; set; } = [];
-    public string Oshi { get; set; } = "";
-    public string Avatar { get; set; } = "";
-    public string Frame { get; set; } = "";
-
-    /// <summary>The latest first.</summary>
-    public List<ProfileStats.Record> Matches { get; set; } = [];
-    public List<string> Featured { get; set; } = [];
-    public HashSet<int> Friends { get; set; } = [];
-
-    /// <summary>Who wants to be a friend and has no answer yet.</summary>
-    public HashSet<int> Received { get; set; } = [];
-
     public string Tag => $"{Name}#{Serial}";
 
-    public AccountClient.ProfileInfo Profile => new() { oshi = Oshi, avatar = Avatar, frame = Frame };
+    public AccountClient.AccountInfo Info => new() { id = Id, name = Name, serial = Serial };
 
     public AccountClient.FriendInfo AsFriend => new() { name = Name, serial = Serial, profile = Profile };
 
-    /// <summary>A device that is signed in.</summary>
-    /// <param name="Token">Only its fingerprint: nobody who reads the file can use it.</param>
-    /// <param name="Seen">The day of the last visit.</param>
-    public sealed record Session(string Token, DateOnly Seen);
+    /// <summary>From a row that has the columns of the accounts' table.</summary>
+    public static Account Read(SqliteDataReader row) => new((int)(long)row["id"], (string)row["name"], (string)row["serial"], (string)row["password"],
+        new() { oshi = (string)row["oshi"], avatar = (string)row["avatar"], frame = (string)row["frame"] });
+
+    /// <summary>Tags that differ only in their capitals are the same.</summary>
+    public static string Fold(string tag) => tag.Trim().ToUpperInvariant();
 }

@@ -7,8 +7,8 @@ namespace VeskaTcg.Backend.Rooms;
 /// <summary>One line to a player's game. It writes by itself, so that nobody has to wait for a slow one.</summary>
 sealed class Connection(LineSocket socket)
 {
-    // All that was said in the longest match, and the same again.
-    const long MostWaiting = 16 * 1024 * 1024;
+    // All that the other seat may say, in the lobby and in the match, and a little more.
+    const long MostWaiting = 3 * Room.MostCharacters;
 
     static readonly TimeSpan Patience = TimeSpan.FromSeconds(2);
 
@@ -20,12 +20,15 @@ sealed class Connection(LineSocket socket)
 
     public void Send(string line)
     {
-        if (Interlocked.Add(ref waiting, line.Length) > MostWaiting) ended.Cancel();
+        if (Interlocked.Add(ref waiting, line.Length) > MostWaiting) _ = ended.CancelAsync();
         else lines.Writer.TryWrite(line);
     }
 
-    /// <summary>Closes it as soon as everything is said.</summary>
-    public void End() => lines.Writer.TryComplete();
+    /// <summary>Closes it as soon as everything is said, and soon in any case: a game that doesn't listen can't hold on to it.</summary>
+    public void End()
+    {
+        if (lines.Writer.TryComplete()) ended.CancelAfter(Patience);
+    }
 
     public async Task WriteAll()
     {
@@ -37,7 +40,6 @@ sealed class Connection(LineSocket socket)
                 Interlocked.Add(ref waiting, -line.Length);
             }
             await socket.Close(Patience);
-            ended.CancelAfter(Patience);
         }
         catch (Exception failure) when (failure is WebSocketException or OperationCanceledException or IOException or ObjectDisposedException)
         {

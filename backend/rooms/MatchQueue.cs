@@ -7,14 +7,19 @@ namespace VeskaTcg.Backend.Rooms;
 /// <summary>Brings players together who look for an opponent. Whoever waits for too long plays against a bot.</summary>
 sealed class MatchQueue(Settings settings, RoomHall rooms, AccountBook accounts)
 {
+    const int MostSearches = 60;
+
     static readonly TimeSpan Patience = TimeSpan.FromSeconds(2);
 
     readonly List<Searcher> waiting = [];
+    readonly RateLimits searches = new(MostSearches);
 
     public async Task Wait(Visitor player, LineSocket socket, CancellationToken aborted)
     {
         var me = new Searcher(player, new(TaskCreationOptions.RunContinuationsAsynchronously));
-        Find(me);
+        if (!rooms.HasSeatFor(player)) me.Outcome.SetResult("@error|too_many_rooms");
+        else if (!searches.Take(player.Key)) me.Outcome.SetResult("@error|too_many_attempts");
+        else Find(me);
         using var stop = CancellationTokenSource.CreateLinkedTokenSource(aborted);
         try
         {
@@ -22,7 +27,7 @@ sealed class MatchQueue(Settings settings, RoomHall rooms, AccountBook accounts)
             var left = socket.UntilClosed(stop.Token);
             var bots = Task.Delay(settings.BotsAfter > TimeSpan.Zero ? settings.BotsAfter : Timeout.InfiniteTimeSpan, stop.Token);
             var first = await Task.WhenAny(me.Outcome.Task, left, bots);
-            if (first == bots && Forget(me)) me.Outcome.TrySetResult(Bot(player));
+            if (first == bots && Forget(me)) me.Outcome.TrySetResult(await Bot(player));
             if (first == left) return;
             await socket.Write(await me.Outcome.Task, aborted);
             await socket.Close(Patience);
@@ -36,6 +41,16 @@ sealed class MatchQueue(Settings settings, RoomHall rooms, AccountBook accounts)
         {
             Forget(me);
             await stop.CancelAsync();
+        }
+    }
+
+    /// <summary>The service goes down: every search ends.</summary>
+    public void Stop()
+    {
+        lock (waiting)
+        {
+            foreach (var searcher in waiting) searcher.Outcome.TrySetResult("@error|restart");
+            waiting.Clear();
         }
     }
 
@@ -56,8 +71,8 @@ sealed class MatchQueue(Settings settings, RoomHall rooms, AccountBook accounts)
             }
             waiting.Remove(rival);
             var room = rooms.Open(rival.Player, me.Player);
-            rival.Outcome.TrySetResult($"@matched|{room.Code}|host");
-            me.Outcome.TrySetResult($"@matched|{room.Code}|guest");
+            rival.Outcome.TrySetResult(room is null ? "@error|busy" : $"@matched|{room.Code}|host");
+            me.Outcome.TrySetResult(room is null ? "@error|busy" : $"@matched|{room.Code}|guest");
         }
     }
 
@@ -66,10 +81,11 @@ sealed class MatchQueue(Settings settings, RoomHall rooms, AccountBook accounts)
         lock (waiting) return waiting.Remove(searcher);
     }
 
-    string Bot(Visitor player)
+    async Task<string> Bot(Visitor player)
     {
         var index = Random.Shared.Next(QueueBots.All.Length);
-        return $"@bot|{index}|{accounts.BotNamed(QueueBots.All[index].Name).Tag}|{(player.Account is { } account ? rooms.NewTicket(account) : "")}";
+        var bot = await accounts.BotNamed(QueueBots.All[index].Name);
+        return $"@bot|{index}|{bot?.Tag}|{(player.Account is { } account ? rooms.NewTicket(account.Id) : "")}";
     }
 
     sealed record Searcher(Visitor Player, TaskCompletionSource<string> Outcome);

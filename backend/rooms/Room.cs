@@ -1,31 +1,35 @@
 using System.Globalization;
 using System.Net.WebSockets;
 using VeskaTcg.Backend.Accounts;
-using VeskaTcg.Platform;
+using VeskaTcg.Engine.Network;
 using VeskaTCG.Online;
 
 namespace VeskaTcg.Backend.Rooms;
 
 /// <summary>Two players and what they say to each other. What one says while the other is away is kept.</summary>
-sealed class Room
+sealed partial class Room
 {
-    const int MostDecisions = 20_000;
-    const int MostBytes = 4 * 1024 * 1024;
-    const int LongestName = 120;
+    /// <summary>What one seat may say in the lobby, and again in the match: many times what the longest match needs.</summary>
+    public const int MostCharacters = 512 * 1024;
+
+    /// <summary>Fewer than a game lets wait for it, so that a flood ends here.</summary>
+    const int MostDecisions = 9_000;
 
     readonly Lock gate = new();
     readonly Seat[] seats = [new(), new()];
     readonly Visitor host;
     readonly Visitor? guest;
     readonly TimeSpan awayWindow;
-    readonly AccountBook accounts;
-    readonly string begun = DateTime.UtcNow.ToString("yyyy-MM-ddTHH:mm", CultureInfo.InvariantCulture);
-    bool closed;
+    readonly Histories histories;
 
-    public Room(string code, Visitor host, Visitor? guest, TimeSpan awayWindow, AccountBook accounts)
+    /// <summary>A game notices late that its line is broken. Until then, it is told that it has lost its seat, and not that the room is unknown.</summary>
+    long rememberedUntil;
+    bool stopped;
+
+    public Room(string code, Visitor host, Visitor? guest, TimeSpan awayWindow, Histories histories)
     {
-        (Code, this.host, this.guest, this.awayWindow, this.accounts) = (code, host, guest, awayWindow, accounts);
-        seats[0].Player = host;
+        (Code, this.host, this.guest, this.awayWindow, this.histories) = (code, host, guest, awayWindow, histories);
+        (seats[0].Player, seats[1].Player) = (host, guest);
     }
 
     public string Code { get; }
@@ -33,9 +37,18 @@ sealed class Room
     /// <summary>The match has begun: whoever leaves now can't be replaced.</summary>
     bool IsPlaying => seats[0].Said > 0 && seats[1].Said > 0;
 
-    public bool Holds(int account)
+    bool IsClosed => Array.TrueForAll(seats, static seat => seat.Player is null || seat.HasLeft);
+
+    /// <summary>The player sits here, or is expected.</summary>
+    public bool Holds(string key)
     {
-        lock (gate) return !closed && Array.Exists(seats, seat => seat.Player?.Account == account);
+        lock (gate) return Array.Exists(seats, seat => !seat.HasLeft && seat.Player?.Key == key);
+    }
+
+    /// <summary>The player has a seat here, or had one until the end: this room's code is no guess.</summary>
+    public bool Knows(string key)
+    {
+        lock (gate) return Array.Exists(seats, seat => seat.Player?.Key == key);
     }
 
     /// <summary>Keeps a player in the room as long as the line holds.</summary>
@@ -72,19 +85,43 @@ sealed class Room
     /// <summary>Whoever was away for too long has left. True when nobody needs the room any more.</summary>
     public bool Sweep()
     {
+        var now = Environment.TickCount64;
         lock (gate)
         {
             for (var place = 0; place < seats.Length; place++)
-                if (seats[place] is { Player: not null, Line: null, HasLeft: false } seat && Environment.TickCount64 - seat.AwaySince > awayWindow.TotalMilliseconds) Leave(place);
-            return closed;
+            {
+                if (seats[place] is not { Player: not null, Line: null, HasLeft: false } seat || now - seat.AwaySince <= awayWindow.TotalMilliseconds) continue;
+                if (IsPlaying) rememberedUntil = now + 2 * (long)awayWindow.TotalMilliseconds;
+                Leave(place);
+            }
+            return IsClosed && now >= rememberedUntil;
+        }
+    }
+
+    /// <summary>The service goes down. That is nobody's fault: a match that is still open has no winner.</summary>
+    public void Stop()
+    {
+        lock (gate)
+        {
+            stopped = true;
+            foreach (var seat in seats)
+            {
+                seat.Tell("@error|restart");
+                seat.Leave();
+            }
+            RecordWhatIsKnown();
         }
     }
 
     string? Refusal(int place, Visitor player)
     {
-        if (closed || seats[place].HasLeft || seats[place].Player is null && seats[1 - place].HasLeft) return "no_room";
+        var (seat, other) = (seats[place], seats[1 - place]);
+        if (stopped) return "restart";
+        if (seat.HasLeft) return IsPlaying && seat.Player?.Key == player.Key ? "left" : "no_room";
+        if (seat.Player is null && other.HasLeft) return "no_room";
+        if (other.Player?.Key == player.Key) return "own_room";
         if (player.Version != host.Version) return "other_version";
-        return (seats[place].Player ?? guest) is { } owner && owner.Key != player.Key ? "room_full" : null;
+        return seat.Player is { } owner && owner.Key != player.Key ? "room_full" : null;
     }
 
     void Welcome(int place, Visitor player, int heard, Connection line)
@@ -116,32 +153,49 @@ sealed class Room
                 Leave(place);
                 break;
             case "@lobby":
-                seat.Lobby = text;
-                seat.LobbyBytes += text.Length;
-                if (seat.LobbyBytes > MostBytes) Flood(place);
-                else other.Tell(text);
+                seat.LobbyCharacters += text.Length;
+                if (seat.LobbyCharacters > MostCharacters) Flood(place);
+                else other.Tell(seat.Lobby = Introductions.InLobby(text, seat.Player!));
                 break;
             case "@meta" when fields.Length == 3:
-                seat.Meta = (Cut(fields[1]), Cut(fields[2]));
+                seat.Meta = (Kept.Text(fields[1]), Kept.Text(fields[2]));
+                seat.Begun ??= DateTime.UtcNow;
                 break;
             case "@result" when fields.Length == 3 && int.TryParse(fields[2], NumberStyles.None, CultureInfo.InvariantCulture, out var turns):
-                seat.Result = (fields[1], turns);
+                Report(place, fields[1], turns);
                 break;
             case var number when fields.Length > 1 && int.TryParse(number, NumberStyles.None, CultureInfo.InvariantCulture, out var said) && said == seat.Said + 1:
                 seat.Said = said;
-                if (other is { Player: null, WasVacated: true }) break;
-                if (other.ToHear.Count >= MostDecisions || other.BytesToHear > MostBytes) Flood(place);
-                else other.Hear(text[(number.Length + 1)..]);
+                Pass(place, text[(number.Length + 1)..]);
                 break;
         }
+    }
+
+    void Pass(int place, string decision)
+    {
+        var (seat, other) = (seats[place], seats[1 - place]);
+        if (other is { Player: null, WasVacated: true }) return;
+        if (other.ToHear.Count >= MostDecisions || other.CharactersToHear + decision.Length > MostCharacters)
+        {
+            Flood(place);
+            return;
+        }
+        // Read as the other game will read it, so that no spelling gets past.
+        var intent = PlayerIntent.Decode(decision);
+        if (intent is { Kind: IntentKind.Concede }) GiveUp(place);
+        other.Hear(intent is { Kind: IntentKind.Hello } ? Introductions.InHello(intent, seat.Player!) : decision);
     }
 
     /// <summary>Whoever says more than anybody can has left; otherwise that would be a way out of a lost match.</summary>
     void Flood(int place)
     {
         seats[place].Tell("@error|flood");
+        GiveUp(place);
         Leave(place);
     }
+
+    /// <summary>Against somebody who has given up or is gone, there is nothing left to lose.</summary>
+    void GiveUp(int place) => seats[place].GaveUp |= IsPlaying && seats[1 - place] is { GaveUp: false, HasLeft: false };
 
     void Miss(int place, Connection line)
     {
@@ -166,42 +220,6 @@ sealed class Room
             seat.Leave();
             other.Tell("@peer_left");
         }
-        closed = Array.TrueForAll(seats, static seat => seat.Player is null || seat.HasLeft);
-        if (!closed || !IsPlaying) return;
-        try
-        {
-            RecordMatch();
-        }
-        catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
-        {
-            Log.Error($"The match in room {Code} could not be added to the players' histories", failure);
-        }
+        RecordWhatIsKnown();
     }
-
-    /// <summary>Both players' histories get the match, unless both claim to have won.</summary>
-    void RecordMatch()
-    {
-        const string Win = "win", Left = "left";
-        if (seats.Count(seat => seat.Result?.Outcome == Win) > 1) return;
-        var turns = seats.Max(seat => seat.Result?.Turns ?? 0);
-        for (var place = 0; place < seats.Length; place++)
-        {
-            var (seat, other) = (seats[place], seats[1 - place]);
-            if (seat.Player?.Account is not { } id || accounts.ById(id) is not { } account || seat.Result is null && other.Result is null) continue;
-            accounts.AddMatch(account, new()
-            {
-                result = seat.Result is { Outcome: Win or "lose" or "draw" } result ? result.Outcome : Left,
-                online = true,
-                deck = seat.Meta.Deck,
-                oshi = seat.Meta.Oshi,
-                opponent = other.Player?.Account is { } rival ? accounts.ById(rival)?.Name : "",
-                opponentDeck = other.Meta.Deck,
-                opponentOshi = other.Meta.Oshi,
-                turns = Math.Min(turns, 1000),
-                date = begun,
-            });
-        }
-    }
-
-    static string Cut(string text) => text.Length > LongestName ? text[..LongestName] : text;
 }

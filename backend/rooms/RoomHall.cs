@@ -4,51 +4,60 @@ using VeskaTcg.Backend.Accounts;
 namespace VeskaTcg.Backend.Rooms;
 
 /// <summary>All rooms, who is invited to them, and the tickets of matches that bots play.</summary>
-sealed class RoomHall : IDisposable
+sealed class RoomHall
 {
     // Nothing that can be taken for something else when it is read out.
     const string CodeLetters = "ABCDEFGHJKLMNPQRSTUVWXYZ23456789";
     const int CodeLength = 4;
     const int MostTickets = 10_000;
 
+    /// <summary>One is played in; the others may be left over from a game that has crashed.</summary>
+    const int MostSeatsEach = 4;
+
     static readonly TimeSpan InviteLasts = TimeSpan.FromMinutes(10);
     static readonly TimeSpan SweepPeriod = TimeSpan.FromSeconds(5);
 
     readonly Settings settings;
-    readonly AccountBook accounts;
+    readonly Histories histories;
     readonly Timer sweep;
     readonly Dictionary<string, Room> rooms = new(StringComparer.OrdinalIgnoreCase);
     readonly Dictionary<(int From, int To), (string Room, long Until)> invites = [];
-    readonly Dictionary<string, int> tickets = [];
+    readonly OrderedDictionary<string, int> tickets = [];
+    bool stopped;
 
-    public RoomHall(Settings settings, AccountBook accounts)
+    public RoomHall(Settings settings, Histories histories)
     {
-        (this.settings, this.accounts) = (settings, accounts);
+        (this.settings, this.histories) = (settings, histories);
         var period = settings.AwayWindow < SweepPeriod ? settings.AwayWindow : SweepPeriod;
         sweep = new(_ => Sweep(), null, period, period);
     }
 
+    /// <summary>A new room; none when the service has as many as it can take.</summary>
     /// <param name="guest">Only this player may come; none for a room that is open to everybody who has its code.</param>
-    public Room Open(Visitor host, Visitor? guest = null)
+    public Room? Open(Visitor host, Visitor? guest = null)
     {
         lock (rooms)
         {
+            if (stopped || rooms.Count >= settings.MostRooms) return null;
             string code;
             do code = RandomNumberGenerator.GetString(CodeLetters, CodeLength);
             while (rooms.ContainsKey(code));
-            return rooms[code] = new(code, host, guest, settings.AwayWindow, accounts);
+            return rooms[code] = new(code, host, guest, settings.AwayWindow, histories);
         }
     }
+
+    /// <summary>Whether the player may have one more seat.</summary>
+    public bool HasSeatFor(Visitor player) => All().Count(room => room.Holds(player.Key)) < MostSeatsEach;
 
     public Room? Find(string? code)
     {
         lock (rooms) return rooms.GetValueOrDefault((code ?? "").Trim());
     }
 
-    public bool Invite(string? code, int from, int to)
+    public bool Invite(string? code, Account from, int to)
     {
-        if (Find(code) is not { } room || !room.Holds(from)) return false;
-        lock (invites) invites[(from, to)] = (room.Code, Environment.TickCount64 + (long)InviteLasts.TotalMilliseconds);
+        if (Find(code) is not { } room || !room.Holds(Visitor.KeyOf(from))) return false;
+        lock (invites) invites[(from.Id, to)] = (room.Code, Environment.TickCount64 + (long)InviteLasts.TotalMilliseconds);
         return true;
     }
 
@@ -70,7 +79,7 @@ sealed class RoomHall : IDisposable
         var ticket = Convert.ToHexStringLower(RandomNumberGenerator.GetBytes(16));
         lock (tickets)
         {
-            if (tickets.Count >= MostTickets) tickets.Clear();
+            if (tickets.Count >= MostTickets) tickets.RemoveAt(0);
             tickets[ticket] = player;
         }
         return ticket;
@@ -82,13 +91,22 @@ sealed class RoomHall : IDisposable
         lock (tickets) return !string.IsNullOrEmpty(ticket) && tickets.GetValueOrDefault(ticket) == player && tickets.Remove(ticket);
     }
 
-    public void Dispose() => sweep.Dispose();
+    /// <summary>Tells everybody that the service goes down, and hangs up.</summary>
+    public void Stop()
+    {
+        sweep.Dispose();
+        lock (rooms) stopped = true;
+        foreach (var room in All()) room.Stop();
+    }
+
+    List<Room> All()
+    {
+        lock (rooms) return [.. rooms.Values];
+    }
 
     void Sweep()
     {
-        List<Room> all;
-        lock (rooms) all = [.. rooms.Values];
-        var closed = all.FindAll(room => room.Sweep());
+        var closed = All().FindAll(room => room.Sweep());
         lock (rooms)
             foreach (var room in closed) rooms.Remove(room.Code);
         lock (invites)

@@ -17,7 +17,7 @@ sealed class Seat
 
     /// <summary>What the other side has said, numbered for this player; a new line begins after what the old one has brought.</summary>
     public List<string> ToHear { get; } = [];
-    public int BytesToHear { get; set; }
+    public int CharactersToHear { get; private set; }
 
     /// <summary>Gone for good: the other side has won, or must look for another room.</summary>
     public bool HasLeft { get; set; }
@@ -30,18 +30,28 @@ sealed class Seat
     public string? Lobby { get; set; }
 
     /// <summary>All that this player ever told in the lobby.</summary>
-    public int LobbyBytes { get; set; }
+    public int LobbyCharacters { get; set; }
     public (string Deck, string Oshi) Meta { get; set; } = ("", "");
+
+    /// <summary>When this player's game set up the board, in UTC; none for one that never got so far.</summary>
+    public DateTime? Begun { get; set; }
+
+    /// <summary>Was the first to concede, or was sent away for flooding.</summary>
+    public bool GaveUp { get; set; }
     public (string Outcome, int Turns)? Result { get; set; }
+
+    /// <summary>The match is in this player's history.</summary>
+    public bool IsRecorded { get; set; }
 
     public void Tell(string line) => Line?.Send(line);
 
     /// <summary>Keeps a decision of the other side, and passes it on if somebody is here.</summary>
     public void Hear(string decision)
     {
+        if (HasLeft) return;
         var line = string.Create(CultureInfo.InvariantCulture, $"{ToHear.Count + 1}|{decision}");
         ToHear.Add(line);
-        BytesToHear += line.Length;
+        CharactersToHear += line.Length;
         Tell(line);
     }
 
@@ -56,13 +66,15 @@ sealed class Seat
     {
         Line?.End();
         (Line, HasLeft) = (null, true);
+        ToHear.Clear();
     }
 
     /// <summary>Free for somebody else.</summary>
     public void Vacate()
     {
         Line?.End();
-        (Player, Line, Lobby, LobbyBytes, Said, WasVacated) = (null, null, null, 0, 0, true);
+        (Player, Line, Lobby, LobbyCharacters, Said, WasVacated) = (null, null, null, 0, 0, true);
+        (Meta, Begun, GaveUp) = (("", ""), null, false);
         ForgetPartner();
         MissesPartner = false;
     }
@@ -71,6 +83,6 @@ sealed class Seat
     public void ForgetPartner()
     {
         ToHear.Clear();
-        (BytesToHear, MissesPartner) = (0, true);
+        (CharactersToHear, MissesPartner) = (0, true);
     }
 }

@@ -6,7 +6,8 @@ namespace VeskaTCG.Data;
 /// <summary>A file in which the program keeps something for the player from run to run.</summary>
 /// <param name="path">Asked every time, because a test moves the folder.</param>
 /// <param name="owner">Whose file it is, for the developer log.</param>
-sealed class SavedFile<T>(Func<string> path, string owner) where T : class
+/// <param name="nameKey">Names the text that says what it holds.</param>
+sealed class SavedFile<T>(Func<string> path, string owner, string nameKey) where T : class
 {
     static readonly JsonSerializerOptions Layout = new()
     {
@@ -15,44 +16,38 @@ sealed class SavedFile<T>(Func<string> path, string owner) where T : class
         Encoder = System.Text.Encodings.Web.JavaScriptEncoder.UnsafeRelaxedJsonEscaping,
     };
 
-    string? unread;
+    KeptFile? kept;
 
-    /// <summary>What lies there could neither be read nor be set aside.</summary>
-    public bool IsUnread => unread == path();
+    KeptFile File => kept?.Path == path() ? kept : kept = new(path());
 
-    /// <summary>None when there is no file yet. A damaged one is set aside, so that the next write doesn't destroy it.</summary>
+    /// <summary>None when there is no file yet, or nothing of it can be read. The player hears of any trouble.</summary>
     public T? Read()
     {
-        var file = path();
-        unread = null;
-        if (!File.Exists(file)) return null;
-        try
-        {
-            return JsonSerializer.Deserialize<T>(File.ReadAllText(file)) ?? throw new JsonException("The file says nothing");
-        }
-        catch (Exception failure)
-        {
-            Log.Warning($"[{owner}] No se pudo leer {file}: {failure.Message}");
-            SafeFile.SetAside(file, failure);
-            unread = File.Exists(file) ? file : null;
-            return null;
-        }
+        var content = File.Read(
+            static text => JsonSerializer.Deserialize<T>(text) ?? throw new JsonException("The file says nothing"),
+            failure => Log.Warning($"[{owner}] No se pudo leer {File.Path}: {failure.Message}"));
+        FileNews.Found(nameKey, File.Condition);
+        return content;
     }
 
-    /// <summary>False when the content is not on the disk. Nothing is written over a file that nobody has read.</summary>
+    /// <summary>False when the content is not on the disk; that is the caller's to tell.</summary>
     public bool Write(T content)
     {
-        var file = path();
         try
         {
-            if (IsUnread) throw new IOException("What lies there could not be read");
-            SafeFile.Write(file, JsonSerializer.Serialize(content, Layout));
+            File.Write(JsonSerializer.Serialize(content, Layout));
             return true;
         }
         catch (Exception failure)
         {
-            Log.Error($"[{owner}] No se pudo escribir {file}: {failure.Message}");
+            Log.Error($"[{owner}] No se pudo escribir {File.Path}: {failure.Message}");
             return false;
         }
+    }
+
+    /// <summary>For what is saved in passing: a failure is told in the menus.</summary>
+    public void WriteOrTell(T content)
+    {
+        if (!Write(content)) FileNews.NotWritten(nameKey);
     }
 }

@@ -6,7 +6,7 @@ namespace VeskaTCG.Decks;
 /// <summary>The cards that the player has marked to find them again.</summary>
 public static class CardFavorites
 {
-    static readonly SavedFile<Wrapper> File = new(() => Path, nameof(CardFavorites));
+    static readonly SavedFile<Wrapper> File = new(() => Path, nameof(CardFavorites), "files.favorites");
     static HashSet<string>? cards;
 
     /// <summary>A card was marked, or its mark taken back.</summary>
@@ -25,7 +25,7 @@ public static class CardFavorites
     {
         if (string.IsNullOrEmpty(cardNumber)) return false;
         var marked = CardFilter.Toggle(Cards, cardNumber);
-        File.Write(new() { Cards = [.. Cards.Order(StringComparer.Ordinal)] });
+        File.WriteOrTell(new() { Cards = [.. Cards.Order(StringComparer.Ordinal)] });
         Changed?.Invoke();
         return marked;
     }

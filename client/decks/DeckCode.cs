@@ -1,5 +1,6 @@
 using System.Globalization;
 using System.Text;
+using VeskaTCG.Localization;
 
 namespace VeskaTCG.Decks;
 
@@ -30,7 +31,8 @@ public static class DeckCode
         var line = string.Concat(code.Trim().Where(static letter => letter is not (' ' or '\n' or '\r' or '\t')));
         if (!line.StartsWith(Prefix, StringComparison.Ordinal) || TextOf(line[Prefix.Length..]) is not { } text) return null;
 
-        var fields = text.Split('|', 4);
+        // The name, and the number of a card that is unknown, are put on the screen.
+        var fields = ForeignText.Plain(text).Split('|', 4);
         if (fields.Length < 3 || fields[0] == "") return null;
         var deck = SavedDeck.NewEmpty();
         deck.OshiCardNumber = fields[0];

@@ -2,6 +2,7 @@ using System.Collections;
 using System.Text.RegularExpressions;
 using VeskaTCG.Data;
 using VeskaTCG.Online;
+using VeskaTCG.Localization;
 
 namespace VeskaTCG.Decks;
 
@@ -30,7 +31,7 @@ public static partial class DeckSiteImport
         var unknown = missing = [];
         if (source is null) return null;
         var deck = SavedDeck.NewEmpty();
-        deck.Name = string.IsNullOrWhiteSpace(source.title) ? fallbackName : source.title.Trim();
+        deck.Name = string.IsNullOrWhiteSpace(source.title) ? fallbackName : ForeignText.Plain(source.title.Trim());
         if (source.oshi?.FirstOrDefault()?.number is { Length: > 0 } oshi)
         {
             deck.OshiCardNumber = oshi;

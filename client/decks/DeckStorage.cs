@@ -7,13 +7,13 @@ namespace VeskaTCG.Decks;
 /// <summary>The player's decks.</summary>
 public static partial class DeckStorage
 {
-    static readonly SavedFile<Wrapper> File = new(() => Path, nameof(DeckStorage));
+    static readonly SavedFile<Wrapper> File = new(() => Path, nameof(DeckStorage), "files.decks");
     static Wrapper? store;
 
     public static string Path => System.IO.Path.Combine(App.Folders.Data, "decks.json");
 
     /// <summary>Where the decks are as they were before the last change.</summary>
-    public static string BackupPath => System.IO.Path.Combine(App.Folders.Data, "decks.backup.json");
+    public static string BackupPath => new KeptFile(Path).BackupPath;
 
     public static IReadOnlyList<SavedDeck> All => Store.Decks;
 
@@ -37,10 +37,14 @@ public static partial class DeckStorage
         return Flush();
     }
 
-    public static void Delete(string? id)
+    /// <summary>False when the file can't be written. The deck stays then, as it would be back with the next start.</summary>
+    public static bool Delete(string? id)
     {
+        var before = Store.Decks.ToList();
         Store.Decks.RemoveAll(deck => deck.Id == id);
-        Flush();
+        if (Flush()) return true;
+        Store.Decks = before;
+        return false;
     }
 
     /// <summary>Whether there is room for the deck: the web edition keeps only a few of the player's own.</summary>
@@ -60,18 +64,7 @@ public static partial class DeckStorage
         return store;
     }
 
-    static bool Flush()
-    {
-        try
-        {
-            if (!File.IsUnread && System.IO.File.Exists(Path)) System.IO.File.Copy(Path, BackupPath, overwrite: true);
-        }
-        catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
-        {
-            Log.Error($"[DeckStorage] No se pudo escribir {BackupPath}: {failure.Message}");
-        }
-        return File.Write(Store);
-    }
+    static bool Flush() => File.Write(Store);
 
     sealed class Wrapper
     {

@@ -10,10 +10,13 @@ public static class MatchHistory
 {
     public const string Win = "win";
     public const string Lose = "lose";
+    public const string Draw = "draw";
     public const string Left = "left";
     public const int Max = 50;
 
-    static readonly SavedFile<Wrapper> File = new(() => Path, nameof(MatchHistory));
+    const string DateFormat = "yyyy-MM-ddTHH:mm";
+
+    static readonly SavedFile<Wrapper> File = new(() => Path, nameof(MatchHistory), "files.history");
     static List<Entry>? all;
     static Entry? current;
 
@@ -30,6 +33,11 @@ public static class MatchHistory
 
     public static void Reload() => Load();
 
+    public static string WriteDate(DateTime moment) => moment.ToString(DateFormat, CultureInfo.InvariantCulture);
+
+    public static DateTime? ReadDate(string? date) =>
+        DateTime.TryParseExact(date, DateFormat, CultureInfo.InvariantCulture, DateTimeStyles.None, out var moment) ? moment : null;
+
     /// <summary>A match begins. Without both decks it is not recorded.</summary>
     public static void Begin(SavedDeck? player, SavedDeck? opponent, string? opponentName, bool online)
     {
@@ -37,7 +45,7 @@ public static class MatchHistory
         Volatile.Write(ref current, player is null || opponent is null ? null : new()
         {
             Id = SavedDeck.NewId(),
-            Date = Clock.Now.ToString("yyyy-MM-ddTHH:mm", CultureInfo.InvariantCulture),
+            Date = WriteDate(Clock.Now),
             Online = online,
             OpponentName = string.IsNullOrEmpty(opponentName) ? opponent.Name : opponentName,
             PlayerDeck = player.Clone(),
@@ -66,20 +74,23 @@ public static class MatchHistory
         var matches = all ?? Load();
         matches.Insert(0, entry);
         if (matches.Count > Max) matches.RemoveRange(Max, matches.Count - Max);
-        File.Write(new() { Matches = matches });
+        File.WriteOrTell(new() { Matches = matches });
         Finished?.Invoke(entry);
         return entry;
     }
 
     /// <summary>Puts a copy of a deck from the history among the player's own. None when there is no room for it.</summary>
-    public static SavedDeck? CopyToBuilder(SavedDeck? deck)
+    /// <param name="deck">The deck to copy.</param>
+    /// <param name="written">False when the copy will be gone with the program.</param>
+    public static SavedDeck? CopyToBuilder(SavedDeck? deck, out bool written)
     {
+        written = false;
         if (deck is null) return null;
         var copy = deck.Clone();
         copy.Id = SavedDeck.NewId();
         if (!DeckStorage.CanAdd(copy)) return null;
         copy.Name = (string.IsNullOrEmpty(deck.Name) ? "Deck" : deck.Name) + " (copy)";
-        DeckStorage.Save(copy);
+        written = DeckStorage.Save(copy);
         return copy;
     }
 

@@ -84,13 +84,10 @@ static class HomeScreen
         panel.AddButton("Options_Close", "common.close", menu.CloseOptions).SetAccent(true);
     }
 
-    /// <summary>For testers only; everyone else sees nothing of it.</summary>
+    /// <summary>Asks for a tester's code; whoever has given one finds the tools there instead.</summary>
     static void AddTesterRow(Node row, MainMenuController menu)
     {
-        var tools = new Node("TesterTools", row).Place(Anchor.Left, default, new(250, 52)).AddButton(out var caption, Style.Body);
-        caption.Node.Add<LocText>().SetKey("options.tester");
-        tools.Click = menu.OpenTesterTools;
-        menu.TesterRow = tools.Node;
-        TesterCodeRow.Create(new Node("TesterCode", row).Stretch(left: 266), menu);
+        menu.TesterRow = new Node("TesterTools", row).Stretch(right: TesterCodeRow.ButtonRoom).AddButton("options.tester", menu.OpenTesterTools, Style.Body).Node;
+        TesterCodeRow.Create(new Node("TesterCode", row).Stretch(), menu);
     }
 }

@@ -107,11 +107,10 @@ public sealed partial class MetaDecksFlow : Component
         Actions = [(Loc.T("meta.add"), () => Add(recipe))],
     };
 
-    void Add(MetaDecks.Recipe recipe)
+    internal void Add(MetaDecks.Recipe recipe)
     {
         if (AsDeck(recipe) is not { } deck) return;
-        DeckStorage.Save(deck);
-        Say("meta.added", deck.Name);
+        Say(DeckStorage.Save(deck) ? "meta.added" : "builder.not_written", deck.Name);
     }
 
     /// <summary>The player's own copy. None when it needs cards that this game doesn't know; the player is told which.</summary>

@@ -26,6 +26,7 @@ public sealed partial class PlayFlow
         {
             MatchHistory.Win => ("#F4D27A", "history.win"),
             MatchHistory.Lose => ("#FF8FB8", "history.lose"),
+            MatchHistory.Draw => ("#B8C0D8", "history.draw"),
             _ => ("#B8C0D8", "history.left"),
         };
         return $"<color={color}>{Loc.T(key)}</color> {Loc.T("history.vs", match.OpponentName)}";
@@ -34,14 +35,14 @@ public sealed partial class PlayFlow
     /// <summary>Month, day and time of a stored date; anything else as it is.</summary>
     internal static string ShortDate(string? date) => date is { Length: >= 16 } ? $"{date[5..10]} {date[11..16]}" : date ?? "";
 
-    void Copy(SavedDeck? deck)
+    internal void Copy(SavedDeck? deck)
     {
-        if (MatchHistory.CopyToBuilder(deck) is not { } copy)
+        if (MatchHistory.CopyToBuilder(deck, out var written) is not { } copy)
         {
             Say("history.copy_failed");
             return;
         }
         WebBrowserBridge.Copy(DeckCode.Encode(copy));
-        Say("history.copied", copy.Name);
+        Say(written ? "history.copied" : "builder.not_written", copy.Name);
     }
 }

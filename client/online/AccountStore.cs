@@ -96,6 +96,16 @@ public static class AccountStore
         Changed?.Invoke();
     }
 
+    /// <summary>Takes an answer only while the one who asked is still signed in.</summary>
+    public static Action<AccountClient.Reply> ForCurrent(Action<AccountClient.Reply> take)
+    {
+        var asker = Token;
+        return reply =>
+        {
+            if (Token == asker) take(reply);
+        };
+    }
+
     /// <summary>Reads the accounts anew.</summary>
     public static void Reload() => saved = null;
 

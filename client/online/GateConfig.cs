@@ -8,7 +8,7 @@ public static class GateConfig
     /// <summary>The setting that holds the service's address.</summary>
     public const string AddressKey = "gate.address";
 
-    /// <summary>The setting that holds the tester's code.</summary>
+    /// <summary>The secret that holds the tester's code; older games kept a setting of this name.</summary>
     public const string CodeKey = "gate.code";
 
     public const int TimeoutSeconds = 10;
@@ -18,18 +18,36 @@ public static class GateConfig
     /// <summary>The service's address: scheme and host, nothing after it. Empty when this edition has none.</summary>
     public static string BaseUrl
     {
-        get => address ?? Clean(App.Preferences.GetText(AddressKey));
+        get => Given is var given && SafeAddress.Allows(given) ? given : "";
         set => address = Clean(value);
     }
 
     public static bool HasService => BaseUrl.Length > 0;
+
+    /// <summary>What tells the player why there is no service.</summary>
+    public static string NoServiceKey => Given.Length > 0 ? "mp.needs_https" : "mp.no_service";
 
     public static string Version { get; } = typeof(GateConfig).Assembly.GetName().Version?.ToString() ?? "";
 
     public static string DisplayVersion => Display(Version);
 
     /// <summary>The code that the player was given as a tester; empty for everyone else.</summary>
-    public static string TesterCode => App.Preferences.GetText(CodeKey);
+    public static string TesterCode
+    {
+        get
+        {
+            if (App.Preferences.Has(CodeKey)) TesterCode = App.Preferences.GetText(CodeKey);
+            return App.Secrets.Get(CodeKey) ?? "";
+        }
+        set
+        {
+            App.Secrets.Set(CodeKey, value.Length > 0 ? value : null);
+            App.Preferences.Remove(CodeKey);
+            App.Preferences.Save();
+        }
+    }
+
+    static string Given => address ?? Clean(App.Preferences.GetText(AddressKey));
 
     /// <summary>The first three parts are the version; a fourth only numbers builds.</summary>
     public static string Display(string? version)

@@ -16,6 +16,11 @@ public static partial class ProfileStats
     /// <summary>The matches of this device, the latest first.</summary>
     public static List<Record> Local() => [.. MatchHistory.All.Select(entry => From(entry, online: false)!)];
 
+    /// <summary>When a match began, by this device's clock. The service dates in UTC what it has seen itself.</summary>
+    public static string LocalDate(Record record) => string.IsNullOrEmpty(record.localId) && MatchHistory.ReadDate(record.date) is { } utc
+        ? MatchHistory.WriteDate(DateTime.SpecifyKind(utc, DateTimeKind.Utc).ToLocalTime())
+        : record.date ?? "";
+
     /// <summary>Sums up matches that are listed with the latest first.</summary>
     public static Summary Compute(IEnumerable<Record?>? records)
     {

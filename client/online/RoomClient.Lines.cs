@@ -12,6 +12,9 @@ public sealed partial class RoomClient
 
     volatile int lastReceived;
 
+    /// <summary>Whoever has flooded the line has left, and nothing of it counts.</summary>
+    volatile bool flooded;
+
     internal void Handle(string line)
     {
         if (!line.StartsWith('@'))
@@ -47,7 +50,7 @@ public sealed partial class RoomClient
     void HandleIntent(string line)
     {
         var end = line.IndexOf('|');
-        if (end <= 0 || !int.TryParse(line.AsSpan(0, end), NumberStyles.Integer, CultureInfo.InvariantCulture, out var number)
+        if (flooded || end <= 0 || !int.TryParse(line.AsSpan(0, end), NumberStyles.Integer, CultureInfo.InvariantCulture, out var number)
             || number != lastReceived + 1 || PlayerIntent.Decode(line[(end + 1)..]) is not { } intent) return;
         lastReceived = number;
         WelcomePeer();
@@ -58,7 +61,8 @@ public sealed partial class RoomClient
         }
         if (inbox.Count >= MostWaiting)
         {
-            GiveUp("flood");
+            flooded = true;
+            inbox.Clear();
             return;
         }
         inbox.Enqueue(intent);
@@ -81,7 +85,7 @@ public sealed partial class RoomClient
     /// <summary>The seat is free again. Whoever takes it next counts from one.</summary>
     void ForgetPeer()
     {
-        peerHere = false;
+        peerHere = flooded = false;
         Interlocked.Exchange(ref peerAwaySince, 0);
         peerLobby = null;
         peerLobbyVersion++;

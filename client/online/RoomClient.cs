@@ -48,7 +48,7 @@ public sealed partial class RoomClient : IRoomLink
 
     /// <summary>Somebody sits on the other side.</summary>
     public bool PeerHere => peerHere;
-    public bool PeerLeft => peerLeft || IsOver(ref peerAwaySince, PeerAwayWindow);
+    public bool PeerLeft => peerLeft || flooded || IsOver(ref peerAwaySince, PeerAwayWindow);
     public bool PeerConceded => peerConceded;
 
     /// <summary>The other seat as it was last told; <see cref="RoomSeat.Decode"/> reads it.</summary>

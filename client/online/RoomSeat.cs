@@ -1,4 +1,5 @@
 using System.Text;
+using VeskaTCG.Localization;
 
 namespace VeskaTCG.Online;
 
@@ -52,7 +53,7 @@ public sealed class RoomSeat
     }
 
     /// <summary>A text of the other device that is put on this screen: no tag in it may paint over the rest.</summary>
-    internal static string Shown(string text, int longest) => Cut(text, longest).Replace('<', '‹');
+    internal static string Shown(string text, int longest) => ForeignText.Plain(Cut(text, longest));
 
     internal static string Cut(string text, int longest) => text.Length > longest ? text[..longest] : text;
 }

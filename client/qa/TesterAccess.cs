@@ -27,7 +27,7 @@ public static class TesterAccess
     /// <summary>This device is a player's again.</summary>
     public static void Forget()
     {
-        App.Preferences.Remove(GateConfig.CodeKey);
+        GateConfig.TesterCode = "";
         Set(false);
     }
 

@@ -89,9 +89,28 @@ public sealed unsafe partial class SdlWindow
         if (mode == ScreenMode.Windowed)
         {
             SDL_RestoreWindow(window);
-            SDL_SetWindowSize(window, (int)(width / Density), (int)(height / Density));
+            SDL_SyncWindow(window);
+            PlaceInTheMiddle(width / Density, height / Density);
         }
         SDL_SyncWindow(window);
+    }
+
+    /// <summary>The window and its frame stay within the part of the display that task bars leave free, if need be a little smaller.</summary>
+    void PlaceInTheMiddle(float width, float height)
+    {
+        SDL_Rect free;
+        if (!SDL_GetDisplayUsableBounds(SDL_GetDisplayForWindow(window), &free))
+        {
+            SDL_SetWindowSize(window, (int)width, (int)height);
+            return;
+        }
+        int top = 0, left = 0, bottom = 0, right = 0;
+        SDL_GetWindowBordersSize(window, &top, &left, &bottom, &right);
+        var (roomWidth, roomHeight) = (free.w - left - right, free.h - top - bottom);
+        var scale = Math.Min(1, Math.Min(roomWidth / width, roomHeight / height));
+        var (w, h) = ((int)(width * scale), (int)(height * scale));
+        SDL_SetWindowSize(window, w, h);
+        SDL_SetWindowPosition(window, free.x + left + (roomWidth - w) / 2, free.y + top + (roomHeight - h) / 2);
     }
 
     bool ILinkOpener.Open(Uri address)

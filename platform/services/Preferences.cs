@@ -10,7 +10,7 @@ public sealed class Preferences : IPreferences
 {
     static readonly JsonSerializerOptions Readable = new() { WriteIndented = true, Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
 
-    readonly string? path;
+    readonly KeptFile? file;
     readonly Lock gate = new();
     readonly SortedDictionary<string, JsonValue> values = new(StringComparer.Ordinal);
     bool changed;
@@ -20,24 +20,14 @@ public sealed class Preferences : IPreferences
     {
     }
 
-    /// <summary>Reads the file if there is one. A damaged one is set aside, and everything starts with its default.</summary>
+    /// <summary>Reads the file if there is one. When neither it nor its backup can be read, everything starts with its default.</summary>
     public Preferences(string path)
     {
-        this.path = path;
-        if (!File.Exists(path))
-            return;
-        try
-        {
-            foreach (var (key, value) in JsonNode.Parse(File.ReadAllText(path))!.AsObject())
-                if (value is JsonValue single && single.GetValueKind() is JsonValueKind.Number or JsonValueKind.String)
-                    values[key] = (JsonValue)single.DeepClone();
-        }
-        catch (Exception failure) when (failure is JsonException or InvalidOperationException or NullReferenceException or ArgumentException)
-        {
-            values.Clear();
-            SafeFile.SetAside(path, failure);
-        }
+        file = new(path);
+        values = file.Read(Parse) ?? values;
     }
+
+    public FileCondition Condition => file?.Condition ?? FileCondition.Sound;
 
     public bool Has(string key)
     {
@@ -83,20 +73,29 @@ public sealed class Preferences : IPreferences
         string text;
         lock (gate)
         {
-            if (path is null || !changed)
+            if (file is null || !changed)
                 return;
             text = new JsonObject(values.Select(pair => KeyValuePair.Create(pair.Key, (JsonNode?)pair.Value.DeepClone()))).ToJsonString(Readable);
             changed = false;
         }
         try
         {
-            SafeFile.Write(path, text);
+            file.Write(text);
         }
         catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
         {
             changed = true;
-            Log.Error($"The settings could not be saved in {path}", failure);
+            Log.Error($"The settings could not be saved in {file.Path}", failure);
         }
+    }
+
+    static SortedDictionary<string, JsonValue> Parse(string text)
+    {
+        var read = new SortedDictionary<string, JsonValue>(StringComparer.Ordinal);
+        foreach (var (key, value) in JsonNode.Parse(text)?.AsObject() ?? throw new JsonException("The file says nothing"))
+            if (value is JsonValue single && single.GetValueKind() is JsonValueKind.Number or JsonValueKind.String)
+                read[key] = (JsonValue)single.DeepClone();
+        return read;
     }
 
     double? Number(string key)

@@ -27,7 +27,7 @@ public sealed class ProtectedSecrets : ISecrets
             return;
         try
         {
-            sealedSecrets = JsonSerializer.Deserialize<Dictionary<string, byte[]>>(File.ReadAllText(path)) ?? [];
+            sealedSecrets = JsonSerializer.Deserialize<Dictionary<string, byte[]>>(SafeFile.ReadText(path)) ?? [];
         }
         catch (JsonException failure)
         {

@@ -3,6 +3,28 @@ namespace VeskaTcg.Platform;
 /// <summary>Writes files that hold a player's things: whatever happens meanwhile, the old file or the new one is there whole.</summary>
 public static class SafeFile
 {
+    const int ReadAttempts = 10;
+    const int RetryMilliseconds = 60;
+
+    /// <summary>The disk or another program says no; that tells nothing of what a file holds.</summary>
+    public static bool IsRefusal(Exception failure) => failure is IOException or UnauthorizedAccessException;
+
+    /// <summary>Waits a little for a file that another program, such as a virus scanner, is holding.</summary>
+    public static string ReadText(string path)
+    {
+        for (var attempt = 1; ; attempt++)
+        {
+            try
+            {
+                return File.ReadAllText(path);
+            }
+            catch (IOException) when (attempt < ReadAttempts && File.Exists(path))
+            {
+                SystemTime.Pause(RetryMilliseconds);
+            }
+        }
+    }
+
     public static void Write(string path, string text) => Write(path, System.Text.Encoding.UTF8.GetBytes(text));
 
     /// <param name="ownerOnly">Nobody but this user may read it.</param>
@@ -29,18 +51,21 @@ public static class SafeFile
         }
     }
 
-    /// <summary>Moves a damaged file out of the way, where somebody can still look into it.</summary>
-    public static void SetAside(string path, Exception reason)
+    /// <summary>Moves a damaged file out of the way, beside those damaged before, where somebody can still look into it. False when it stays.</summary>
+    public static bool SetAside(string path, Exception reason)
     {
         var aside = path + ".damaged";
+        for (var number = 2; File.Exists(aside); number++) aside = $"{path}.damaged-{number}";
         try
         {
-            File.Move(path, aside, overwrite: true);
+            File.Move(path, aside);
             Log.Error($"{path} is damaged and was set aside as {aside}", reason);
+            return true;
         }
-        catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
+        catch (Exception failure) when (IsRefusal(failure))
         {
             Log.Error($"{path} is damaged and could not be set aside", failure);
+            return false;
         }
     }
 }

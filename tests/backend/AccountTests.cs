@@ -1,4 +1,13 @@
+extern alias service;
+
+using System.Net;
 using System.Net.Http.Json;
+using System.Text;
+using Microsoft.AspNetCore.Http;
+using Microsoft.AspNetCore.HttpOverrides;
+using Microsoft.Extensions.Logging.Abstractions;
+using Microsoft.Extensions.Options;
+using service::VeskaTcg.Backend;
 using VeskaTCG.Online;
 using static VeskaTcg.Tests.Backend.RunningService;
 
@@ -21,7 +30,8 @@ public sealed class AccountTests : IDisposable
 
         var again = AccountClient.ToEntry(Ask<AccountClient.Reply>(done => AccountClient.Login(ann.Tag.ToLowerInvariant(), "correct horse", done)))!;
         Assert.Equal((ann.Id, "none"), (again.Id, again.Frame));
-        Assert.All(service.FilesOfAccounts(), text => Assert.DoesNotMatch($"correct horse|{ann.Token}|{again.Token}", text));
+        Assert.Contains("AMRISEL", service.Stored());
+        Assert.DoesNotMatch($"correct horse|{ann.Token}|{again.Token}", service.Stored());
 
         Assert.True(Ask<AccountClient.Reply>(done => AccountClient.Logout(ann.Token, done)).ok);
         Assert.Equal("no_session", Ask<AccountClient.Reply>(done => AccountClient.Me(ann.Token, done)).reason);
@@ -57,6 +67,76 @@ public sealed class AccountTests : IDisposable
         var replies = await Task.WhenAll(Enumerable.Range(0, 30).Select(async _ =>
             await (await web.PostAsJsonAsync(slow.Address + "/v1/account/login", new { name = "Ann#0001", password = "guess" })).Content.ReadFromJsonAsync<AccountClient.Reply>()));
         Assert.Equal((10, 20), (replies.Count(reply => reply!.reason == "bad_login"), replies.Count(reply => reply!.reason == "too_many_attempts")));
+    }
+
+    [Fact]
+    public async Task Right_passwords_are_limited_too_for_each_address_that_the_server_in_front_names()
+    {
+        var login = new { name = service.SignUp("Ann").Tag, password = Wire.Password };
+        for (var i = 0; i < 60; i++) Assert.True((await service.Wire.Ask("login", login, from: "203.0.113.1")).ok);
+        Assert.Equal("too_many_attempts", (await service.Wire.Ask("login", login, from: "203.0.113.1")).reason);
+        Assert.True((await service.Wire.Ask("login", login, from: "203.0.113.2")).ok);
+    }
+
+    [Theory]
+    [InlineData("10.0.0.5", "203.0.113.1")]
+    [InlineData("::ffff:10.1.2.3", "203.0.113.1")]
+    [InlineData("10.0.0.6", "10.0.0.6")]
+    public void Only_a_named_proxy_is_believed_about_who_asks(string sender, string asker)
+    {
+        var call = new DefaultHttpContext { Connection = { RemoteIpAddress = IPAddress.Parse(sender) }, Request = { Headers = { ["X-Forwarded-For"] = "198.51.100.9, 203.0.113.1" } } };
+        var options = Service.Forwarding(Settings.Read(["--proxy", "10.0.0.5", "--proxy", "10.1.0.0/16"]));
+        new ForwardedHeadersMiddleware(_ => Task.CompletedTask, NullLoggerFactory.Instance, Options.Create(options)).ApplyForwarders(call);
+        Assert.Equal(asker, call.Connection.RemoteIpAddress.ToString());
+    }
+
+    [Theory]
+    [InlineData("/v1/feedback", """{"token":"TOKEN","token":"TOKEN"}""")]
+    [InlineData("/v1/error", """{"token":"TOKEN","inner":{"a":1,"a":2}}""")]
+    [InlineData("/v1/error", """{"token":"TOKEN","note":"\ud800"}""")]
+    [InlineData("/v1/feedback", """{"token":"\ud800"}""")]
+    [InlineData("/v1/account/match", """{"token":"TOKEN","match":null}""")]
+    public async Task A_malformed_question_is_the_askers_fault(string path, string json)
+    {
+        using var web = new HttpClient();
+        var answer = await web.PostAsync(service.Address + path, new StringContent(json.Replace("TOKEN", service.SignUp("Ann").Token), Encoding.UTF8, "application/json"));
+        Assert.Equal(HttpStatusCode.BadRequest, answer.StatusCode);
+    }
+
+    [Fact]
+    public async Task Matches_against_the_computer_push_no_online_match_out()
+    {
+        using var quick = new RunningService(static settings => settings with { BotsAfter = TimeSpan.FromMilliseconds(1) });
+        var ann = quick.SignUp("Ann");
+        using var search = await quick.Wire.Open($"/v1/match/queue?token={ann.Token}");
+        await quick.Wire.Ask("match", new { token = ann.Token, match = new { localId = "bot", online = true }, botTicket = (await search.Hear("@bot")).Split('|')[3] });
+        foreach (var number in Enumerable.Range(1, 205).Append(205)) await quick.Wire.Ask("match", new { token = ann.Token, match = new { localId = "m" + number } });
+
+        Assert.Equal(Enumerable.Range(6, 200).Reverse().Select(number => "m" + number).Append("bot"), (await quick.Wire.Matches(ann)).Select(match => match!.localId));
+        Assert.Contains((await quick.Wire.Ask("card", new { token = ann.Token, tag = ann.Tag })).matches!, match => match!.online);
+    }
+
+    [Fact]
+    public async Task A_friendship_is_refused_taken_back_accepted_and_ended_for_both()
+    {
+        var (ann, bob) = (service.SignUp("Ann"), service.SignUp("Bob"));
+        (AccountStore.Entry By, string Action, bool Accept, string Ann, string Bob)[] steps =
+        [
+            (ann, "friend_request", false, "asks", "asked"), (bob, "friend_answer", false, "", ""),
+            (ann, "friend_request", false, "asks", "asked"), (ann, "friend_remove", false, "", ""),
+            (bob, "friend_request", false, "asked", "asks"), (ann, "friend_answer", true, "friend", "friend"), (bob, "friend_remove", false, "", ""),
+        ];
+        foreach (var step in steps)
+        {
+            Assert.True((await service.Wire.Ask(step.Action, new { token = step.By.Token, tag = (step.By == ann ? bob : ann).Tag, accept = step.Accept })).ok);
+            Assert.Equal((step.Ann, step.Bob), (await Standing(ann), await Standing(bob)));
+        }
+
+        async Task<string> Standing(AccountStore.Entry player)
+        {
+            var lists = await service.Wire.Ask("friends", new { token = player.Token });
+            return (lists.friends is [_] ? "friend" : "") + (lists.sent is [_] ? "asks" : "") + (lists.received is [_] ? "asked" : "");
+        }
     }
 
     [Fact]
@@ -101,7 +181,7 @@ public sealed class AccountTests : IDisposable
     [Fact]
     public void A_testers_code_counts_only_if_it_was_given_to_somebody()
     {
-        service.Write("testers.txt", "STAR-1\n");
+        service.Write("testers.txt", "Star-1\n");
         GateResult Check(string code) => Ask<GateResult>(done => GateClient.Check(code, done));
         Assert.Equal((GateOutcome.Allowed, true), (Check("STAR-1").Outcome, Check("STAR-1").Tester));
         Assert.Equal((GateOutcome.Blocked, "unknown_code"), (Check("STAR-2").Outcome, Check("STAR-2").Reason));

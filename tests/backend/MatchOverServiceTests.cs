@@ -14,7 +14,8 @@ public sealed class MatchOverServiceTests
         using var line = new BreakableLine(service.Address);
 
         var cuts = 0;
-        new OnlineMatch().PlayInRoom(line.Address, ($"Ann|{ann.Token}", $"Bob|{bob.Token}"), seed: 3, ("qSD09", "qSD10"), turn =>
+        var played = new OnlineMatch();
+        played.PlayInRoom(line.Address, ($"Ann|{ann.Token}", $"Bob|{bob.Token}"), seed: 3, ("qSD09", "qSD10"), turn =>
         {
             if (turn < 4 + 4 * cuts || cuts == 2) return;
             line.Cut();
@@ -30,5 +31,22 @@ public sealed class MatchOverServiceTests
         }).ToList();
         Assert.Equal(["lose", "win"], results.Select(match => match.result).Order());
         Assert.Equal([("Bob", "qSD09"), ("Ann", "qSD10")], results.Select(match => (match.opponent, match.deck)));
+        Assert.Equal(results[0].result, played.ResultAtHost(results[0]));
+    }
+
+    [Fact]
+    public void A_match_under_which_the_service_restarts_has_no_winner()
+    {
+        using var service = new RunningService();
+        var (ann, bob) = (service.SignUp("Ann"), service.SignUp("Bob"));
+
+        var restarted = false;
+        new OnlineMatch { EndsWithoutWinner = true }.PlayInRoom(service.Address, ($"Ann|{ann.Token}", $"Bob|{bob.Token}"), seed: 3, ("qSD09", "qSD10"), turn =>
+        {
+            if (turn < 2 || restarted) return;
+            service.Restart();
+            restarted = true;
+        });
+        Assert.All([ann, bob], player => Assert.Empty(RunningService.Ask<AccountClient.Reply>(done => AccountClient.ListMatches(player.Token, done)).matches!));
     }
 }

@@ -1,6 +1,7 @@
 extern alias service;
 
 using System.Collections;
+using System.Text;
 using Microsoft.AspNetCore.Builder;
 using service::VeskaTcg.Backend;
 using VeskaTcg.Platform;
@@ -28,11 +29,18 @@ sealed class RunningService : IDisposable
 
     public string Address => app.Urls.Single();
 
+    public Wire Wire { get; private set; } = null!;
+
     public void Write(string file, string text) => SafeFile.Write(Path.Combine(data, file), text);
 
     public string Read(string file) => File.ReadAllText(Path.Combine(data, file));
 
-    public IEnumerable<string> FilesOfAccounts() => Directory.EnumerateFiles(Path.Combine(data, "accounts")).Select(File.ReadAllText);
+    /// <summary>All that the database has on the disk, a character for each byte.</summary>
+    public string Stored() => string.Concat(Directory.EnumerateFiles(data, "accounts.db*").Select(file =>
+    {
+        using var reader = new StreamReader(File.Open(file, FileMode.Open, FileAccess.Read, FileShare.ReadWrite), Encoding.Latin1);
+        return reader.ReadToEnd();
+    }));
 
     public void Restart()
     {
@@ -64,13 +72,15 @@ sealed class RunningService : IDisposable
     {
         var started = Service.Build(settings);
         started.StartAsync().GetAwaiter().GetResult();
+        Wire = new(started.Urls.Single());
         return started;
     }
 
     void Stop()
     {
-        app.StopAsync(new CancellationToken(canceled: true)).GetAwaiter().GetResult();
+        app.StopAsync().GetAwaiter().GetResult();
         app.DisposeAsync().AsTask().GetAwaiter().GetResult();
+        Wire.Dispose();
     }
 
     sealed class Asker : Component;

@@ -30,6 +30,19 @@ public sealed class ServiceTests : Fresh, IDisposable
         Assert.Equal([Settings], Directory.GetFiles(Path.GetDirectoryName(Settings)!));
     }
 
+    [Fact]
+    public void Damaged_settings_come_back_as_they_were_before_the_last_change()
+    {
+        var settings = new Preferences(Settings);
+        foreach (var volume in new[] { 0.25f, 0.5f })
+        {
+            settings.Set("volume", volume);
+            settings.Save();
+        }
+        File.WriteAllText(Settings, "");
+        Assert.Equal(0.25f, new Preferences(Settings).GetFloat("volume"));
+    }
+
     [Theory]
     [InlineData("{\"volume\": 0.5")]
     [InlineData("[1, 2]")]

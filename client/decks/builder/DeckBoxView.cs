@@ -90,7 +90,7 @@ public sealed class DeckBoxView : Component
 
     protected override void OnResized() => LayoutMultiplayerPreview();
 
-    /// <summary>The theme's frame belongs to the card, and sways with it.</summary>
+    /// <summary>A chosen deck's oshi stands in the theme's frame.</summary>
     void FrameCard(Node card)
     {
         var framed = hasOshi && !string.IsNullOrWhiteSpace(SelectedTalentTheme.Current) && TalentThemeAssets.Available;

@@ -43,7 +43,7 @@ public sealed partial class DeckBuilderFlow : Component
     /// <summary>What a deck is called in every list; one that can't be played says so.</summary>
     public static string ShelfName(SavedDeck deck)
     {
-        var name = string.IsNullOrEmpty(deck.Name) ? "(sin nombre)" : deck.Name;
+        var name = string.IsNullOrEmpty(deck.Name) ? "(sin nombre)" : ForeignText.Plain(deck.Name);
         return deck.PlayProblem() is null ? name : $"{name}  {Loc.T("deck.incomplete_tag")}";
     }
 
@@ -119,15 +119,17 @@ public sealed partial class DeckBuilderFlow : Component
             Oshi = deck.ArtOf(deck.OshiCardNumber),
             Deck = deck,
             Chosen = () => EditDeck(deck),
-            Deleted = () =>
-            {
-                DeckStorage.Delete(deck.Id);
-                ShowDeckList(keepPage: true);
-            },
+            Deleted = () => Delete(deck),
             Actions = [(Loc.T("common.edit"), () => EditDeck(deck)), (Loc.T("builder.copy_code"), () => CopyCode(deck))],
         }), NewDeck, keepPage);
         DeckShelf.TurnTo(justStored);
         justStored = null;
+    }
+
+    internal void Delete(SavedDeck deck)
+    {
+        if (!DeckStorage.Delete(deck.Id)) Notice(Loc.T("builder.not_deleted", deck.Name));
+        ShowDeckList(keepPage: true);
     }
 
     /// <summary>Fills the shelf while the scene is still being prepared.</summary>

@@ -30,7 +30,7 @@ public static partial class DeckBuilderScreens
     static void AddShelf(Node screen, DeckBuilderFlow flow)
     {
         flow.DeckShelf = new Node("Shelf", screen).Stretch(left: 48, bottom: 112, right: 48, top: MenuScene.HeaderHeight + 8).Add<DeckShelfView>();
-        var row = new Node("Codes", screen).Place(Anchor.Bottom, new(0, 24), new(1240, 60));
+        var row = new Node("Codes", screen).Place(Anchor.Bottom, new(0, 24), new(1160, 60));
         flow.CodeField = new Node("DeckCodeField", row).AddField("builder.import_hint");
         flow.CodeField.Node.Stretch(right: 260);
         flow.CodeField.Submitted = _ => flow.ImportCode();

@@ -12,8 +12,19 @@ namespace VeskaTCG.Game;
 // Two devices play the same match: each sends what its player decides, and again and again they compare where they stand.
 public sealed partial class TurnController
 {
+    /// <summary>What the other device may need to play back one move of this one's.</summary>
+    const double PlaybackSeconds = 15;
+
     /// <summary>How often both devices have compared notes.</summary>
     int hashSeq;
+
+    /// <summary>One for the whole turn, so that no trickle of lines holds the match.</summary>
+    PeerPatience patience = new(0);
+    bool ownTurn;
+    AnswerClockView? answerClock;
+
+    /// <summary>What stopped the match, if the rules didn't.</summary>
+    internal string? endReason;
 
     bool Online => link is not null;
 
@@ -35,9 +46,27 @@ public sealed partial class TurnController
         link?.Send(intent);
     }
 
+    void BeginPatience()
+    {
+        ownTurn = state.TurnPlayer == local;
+        patience = new(ownTurn ? 0 : PhaseHudView.TurnSeconds);
+    }
+
+    /// <summary>The turn's clock ends no question in the other player's turn, so online each has one of its own.</summary>
+    AnswerClockView? TimeOwnAnswer() => answerClock = Online && state.TurnPlayer != local ? AnswerClockView.Begin(playerHud) : null;
+
+    /// <summary>The other player is asked something.</summary>
+    void AllowPeerAnswer()
+    {
+        GameLogView.Prompt(Loc.T("net.waiting_choice"));
+        if (ownTurn) patience.Allow(AnswerClockView.Seconds + PlaybackSeconds);
+    }
+
     /// <summary>Waits for the other player's next decision. Whoever isn't told of any knows that the match has ended.</summary>
     IEnumerator Expect(Action<PlayerIntent> got, params IntentKind[] kinds)
     {
+        // Nobody uses up the other's turn by being slow.
+        using var refund = ownTurn ? playerHud?.BeginRefundableWait() : null;
         while (!aborted)
         {
             if (link!.TryReceive(out var intent))
@@ -51,8 +80,7 @@ public sealed partial class TurnController
                 else Desync(Loc.T("net.desync_kind", intent.Kind, string.Join('/', kinds)));
                 yield break;
             }
-            if (link.PeerLeft) PeerGone(Loc.T("net.peer_left"));
-            else if (!link.Connected) ConnectionLost();
+            if (patience.Wait(link) is { } ending) StopOnline(ending);
             else yield return null;
         }
     }
@@ -64,6 +92,7 @@ public sealed partial class TurnController
         if (!Online || aborted || state.IsOver) yield break;
         var (number, hash) = (++hashSeq, StateHash.Compute(state));
         SendIntent(new PlayerIntent { Kind = IntentKind.Hash, Number = number, Text = hash });
+        if (ownTurn) patience.Allow(PlaybackSeconds);
         PlayerIntent? theirs = null;
         yield return Expect(intent => theirs = intent, IntentKind.Hash);
         if (theirs is null || theirs.Number == number && theirs.Text == hash) yield break;
@@ -88,25 +117,21 @@ public sealed partial class TurnController
         Log.Error("[Net] " + why);
         // No state has this fingerprint: the other device finds out as well, whatever it waits for.
         link?.Send(new() { Kind = IntentKind.Hash });
-        StopOnline(why, GameResult.Draw);
+        StopOnline(new(why, Won: null));
     }
 
-    void PeerGone(string why)
-    {
-        if (!aborted) StopOnline(why, WinOf(local));
-    }
+    void PeerGone(string why) => StopOnline(new(why, Won: true));
 
-    void ConnectionLost()
-    {
-        if (!aborted) StopOnline(Loc.T("net.disconnected", OnlineProblem.Text(link!.Problem)), WinOf(state.Opponent(local)));
-    }
+    void ConnectionLost() => StopOnline(LinkEnding.Of(link!)!);
 
-    void StopOnline(string why, GameResult result)
+    void StopOnline(LinkEnding ending)
     {
+        if (aborted) return;
         aborted = true;
-        GameLogView.Log(why);
-        state.Result = result;
-        promptView.Show(why, withContinue: false);
+        endReason = ending.Why;
+        GameLogView.Log(ending.Why);
+        state.Result = ending.ResultOf(state, local);
+        promptView.Show(ending.Why, withContinue: false);
         EndNow();
     }
 
@@ -114,8 +139,8 @@ public sealed partial class TurnController
     {
         if (link is null || aborted || finishing || state is null or { IsOver: true }) return;
         if (link.PeerConceded) PeerGone(Loc.T("net.peer_conceded"));
-        // Whoever has won may be gone before the last blow has been seen here. What still waits to be played comes first.
-        else if (link.PeerLeft && state.TurnPlayer == local && !IsResolvingAction) PeerGone(Loc.T("net.peer_left"));
         else if (!link.Connected) ConnectionLost();
+        // Whoever has won may be gone before the last blow has been seen here. What still waits to be played comes first.
+        else if (link.PeerLeft && state.TurnPlayer == local && !IsResolvingAction) StopOnline(LinkEnding.PeerLeft);
     }
 }

@@ -4,7 +4,6 @@ using VeskaTcg.Engine.Core;
 using VeskaTcg.Engine.Network;
 using VeskaTCG.Localization;
 using VeskaTCG.Online;
-using VeskaTCG.View;
 
 namespace VeskaTCG.Game;
 
@@ -39,7 +38,7 @@ public sealed partial class TurnController
 
     IEnumerator ReceiveAnswer(PlayerChoiceSource.Request request)
     {
-        GameLogView.Prompt(Loc.T("net.waiting_choice"));
+        AllowPeerAnswer();
         PlayerIntent? answer;
         do
         {
@@ -93,7 +92,7 @@ public sealed partial class TurnController
 
     IEnumerator ReceiveMember(IReadOnlyList<VeskamemStack> candidates, Action<VeskamemStack> chosen)
     {
-        GameLogView.Prompt(Loc.T("net.waiting_choice"));
+        AllowPeerAnswer();
         PlayerIntent? answer = null;
         yield return Expect(intent => answer = intent, IntentKind.AnswerVeskamem);
         if (answer is null) yield break;

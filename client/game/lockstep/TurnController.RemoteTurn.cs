@@ -65,6 +65,11 @@ public sealed partial class TurnController
         yield return Expect(intent => choice = intent, IntentKind.CheerTo);
         if (choice is null) yield break;
         var target = IntentLookup.Among(player.Stage.All(), choice.Ids.FirstOrDefault());
+        if (target is null && player.Stage.Count > 0)
+        {
+            Desync(Loc.T("net.desync_card", choice.Ids.FirstOrDefault()));
+            yield break;
+        }
         if (!TurnFlow.AttachCheer(player, cheer, target))
         {
             TurnFlow.ReturnCheer(player, cheer);
@@ -148,6 +153,7 @@ public sealed partial class TurnController
         var choice = candidates[0];
         if (candidates.Count > 1)
         {
+            AllowPeerAnswer();
             PlayerIntent? answer = null;
             yield return Expect(intent => answer = intent, IntentKind.Recenter);
             if (answer is null) yield break;

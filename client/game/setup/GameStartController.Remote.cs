@@ -30,10 +30,11 @@ public sealed partial class GameStartController
     {
         var remote = remoteFlow!;
         remote.DrawInitialHand();
+        var patience = new PeerPatience(SetupSeconds);
         while (remote.State == MulliganState.AwaitingChoice && Online)
         {
             var received = new Received();
-            yield return Receive(received, IntentKind.Mulligan);
+            yield return Receive(received, IntentKind.Mulligan, patience);
             if (received.Intent is not { } intent) yield break;
             if (intent.Number != 0)
             {
@@ -64,7 +65,7 @@ public sealed partial class GameStartController
     {
         promptView.Show(Loc.T("net.waiting_placement"), withContinue: false);
         var received = new Received();
-        yield return Receive(received, IntentKind.Placement);
+        yield return Receive(received, IntentKind.Placement, new(SetupSeconds));
         if (received.Intent is not { } intent) yield break;
         if (Refusal(intent) is { } why)
         {
@@ -95,15 +96,15 @@ public sealed partial class GameStartController
     }
 
     /// <summary>Waits for the other player's next decision. None when there will be none, or when it was another than expected.</summary>
-    IEnumerator Receive(Received received, IntentKind expected)
+    IEnumerator Receive(Received received, IntentKind expected, PeerPatience patience)
     {
         while (Link is { } link)
         {
             if (!link.TryReceive(out var intent))
             {
-                if (link.PeerLeft || !link.Connected)
+                if (patience.Wait(link) is { } ending)
                 {
-                    RemoteGone();
+                    Stop(ending);
                     yield break;
                 }
                 yield return null;

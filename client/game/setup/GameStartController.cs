@@ -158,18 +158,20 @@ public sealed partial class GameStartController : Component
         handedOver = true;
     }
 
-    void RemoteGone()
-    {
-        WinFor(local);
-        promptView.Show(Loc.T("net.peer_left"), withContinue: false);
-    }
+    void RemoteGone() => Stop(LinkEnding.PeerLeft);
 
     void Abort(string why)
     {
         EndPlacementAura();
         Log.Error("[Net] " + why);
-        state.Result = GameResult.Draw;
-        promptView.Show(why, withContinue: false);
+        Stop(new(why, Won: null));
+    }
+
+    void Stop(LinkEnding ending)
+    {
+        state.Result = ending.ResultOf(state, local);
+        turnController.endReason = ending.Why;
+        promptView.Show(ending.Why, withContinue: false);
     }
 
     void WinFor(Player winner) => state.Result = winner == state.Player1 ? GameResult.Player1Wins : GameResult.Player2Wins;

@@ -146,6 +146,7 @@ public sealed partial class TurnController
             yield return null;
             yield break;
         }
+        using var clock = TimeOwnAnswer();
         var prompt = ChoiceText.Show(request.Reason);
         if (request.Number)
         {
@@ -172,5 +173,5 @@ public sealed partial class TurnController
 
     /// <summary>After the local player's clock has run out, his open questions take their default answers.</summary>
     bool DecisionEnded(Player? chooser) =>
-        finishing || aborted || turnExpired && state.TurnPlayer == local && chooser == local;
+        finishing || aborted || (chooser ?? state.TurnPlayer) == local && (state.TurnPlayer == local ? turnExpired : answerClock is { IsUp: true });
 }

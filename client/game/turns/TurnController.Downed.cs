@@ -84,7 +84,8 @@ public sealed partial class TurnController
         presenter.SetHighlightedStacks(TutorialRun.Filter(AllStage(local)));
         Redraw();
         promptView.Show(Loc.T("board.life_pick"), withContinue: false);
-        yield return PickLifeTarget(lifeCard, null);
+        using var clock = TimeOwnAnswer();
+        yield return PickLifeTarget(lifeCard, () => DecisionEnded(local));
     }
 
     /// <summary>The local player drags a card onto a member, or clicks her. Without a choice in time the first one gets it.</summary>

@@ -45,8 +45,14 @@ public sealed partial class TurnController
         var tag = Online ? MatchSession.RivalTag : QueueBots.Tag;
         var known = !string.IsNullOrEmpty(tag);
         rivalProfile = BoardProfileView.Build(board, BoardLayout.RivalProfileCircleCorner, rival: true, LookOf(rival, GameStartController.RivalDeck), null, null, ToggleMute,
-            known && !string.IsNullOrEmpty(account?.Token) ? () => StartRoutine(AccountClient.FriendRequest(account.Token, tag!, reply => GameLogView.Log(FriendsPanel.Describe(reply, tag!)))) : null,
+            known && !string.IsNullOrEmpty(account?.Token) ? AskToBeFriends : null,
             known ? () => ProfileCardPanel.OpenFor(tag, rival) : null);
+
+        void AskToBeFriends(Action<bool> done) => StartRoutine(AccountClient.FriendRequest(account!.Token, tag!, reply =>
+        {
+            GameLogView.Log(FriendsPanel.Describe(reply, tag!));
+            done(reply.ok || reply.reason == "already_sent");
+        }));
 
         static ProfileLook.Look LookOf(AccountStore.Entry? player, SavedDeck? deck) => ProfileLook.For(player, deck is null ? [] : [deck], []);
     }

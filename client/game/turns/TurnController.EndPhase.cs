@@ -57,8 +57,9 @@ public sealed partial class TurnController
             if (!turnExpired || player != state.TurnPlayer)
             {
                 yield return Tutorial("recenter");
+                using var clock = TimeOwnAnswer();
                 yield return PickVeskamem(candidates, Loc.T("board.recenter_pick"), allowTimeout: player == state.TurnPlayer,
-                    picked => chosen = picked ?? chosen);
+                    picked => chosen = picked ?? chosen, () => DecisionEnded(local));
             }
             SendIntent(IntentKind.Recenter, PlayerIntent.VeskamemId(chosen));
         }

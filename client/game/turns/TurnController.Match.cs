@@ -101,6 +101,7 @@ public sealed partial class TurnController
     {
         turnExpired = actedThisTurn = false;
         playerHud?.BeginTurn();
+        BeginPatience();
     }
 
     void OnTurnTimedOut()
@@ -121,7 +122,7 @@ public sealed partial class TurnController
             return;
         }
         if (++idleTurns < IdleTurnsToLose) return;
-        var message = Loc.T("board.idle_lost", IdleTurnsToLose);
+        var message = endReason = Loc.T("board.idle_lost", IdleTurnsToLose);
         promptView.Show(message, withContinue: false);
         if (Online)
         {
@@ -158,9 +159,10 @@ public sealed partial class TurnController
         var message = WinnerText();
         GameLogView.Log(message);
         var won = result == WinOf(local);
-        if (!TutorialRun.Active) MatchHistory.Finish(won ? "win" : "lose");
-        link?.SendResult(won ? "win" : result == GameResult.Draw ? "draw" : "lose", state.TurnNumber);
-        yield return ShowResult(message, won);
+        var outcome = won ? MatchHistory.Win : result == GameResult.Draw ? MatchHistory.Draw : MatchHistory.Lose;
+        if (!TutorialRun.Active) MatchHistory.Finish(outcome);
+        link?.SendResult(outcome, state.TurnNumber);
+        yield return ShowResult(endReason is null ? message : $"{message}\n{endReason}", won);
 
         if (TutorialRun.Active) yield return FinishTutorial();
         // The menus don't say again what the player has just read.

@@ -17,6 +17,7 @@ public sealed partial class TurnController
     IEnumerator ChooseVeskamemOnBoard(VeskamemChoiceSource.Request request)
     {
         yield return PlayReveals();
+        using var clock = TimeOwnAnswer();
         VeskamemStack? picked = null;
         bool Expired() => request.Expired || DecisionEnded(request.Chooser);
         if (Interlocked.Exchange(ref pendingLifeCheer, null) is { } lifeCard && AsksForLife(request, lifeCard))

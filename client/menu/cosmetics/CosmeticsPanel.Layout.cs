@@ -86,5 +86,15 @@ public sealed partial class CosmeticsPanel
         caption.Text = Loc.T("cosmetics.preview");
         look.Interactable = fullPath is not null;
         look.Click = () => CosmeticPreviewView.Open(label, fullPath);
+        if (selected) MarkChosen(tile);
+    }
+
+    /// <summary>A theme paints all tiles alike, so the chosen one also gets a light and a tick.</summary>
+    static void MarkChosen(Node tile)
+    {
+        ButtonSelectionFeedback.SetChosen(tile.Get<Button>(), true);
+        var mark = new Node("Chosen", tile).Place(Anchor.TopLeft, new(10, -10), new(44, 44));
+        mark.Add<Picture>(disc => (disc.Sprite, disc.Type, disc.Color, disc.PointerTarget) = (SoftShape.Rectangle(22), PictureType.Sliced, DeckShelfView.Gold, false));
+        new Node("Tick", mark).Stretch().Write(26, color: InkOnGold).Text = "✔";
     }
 }

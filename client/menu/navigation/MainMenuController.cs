@@ -1,5 +1,6 @@
 using System.Collections;
 using VeskaTcg.Platform;
+using VeskaTCG.Data;
 using VeskaTCG.Decks;
 using VeskaTCG.Localization;
 using VeskaTCG.Qa;
@@ -10,6 +11,7 @@ namespace VeskaTCG.Menu;
 public sealed class MainMenuController : Component
 {
     const float NoticeSeconds = 3.5f;
+    const float LettersReadASecond = 12;
     const float FadeIn = 0.15f;
     const float FadeOut = 0.3f;
 
@@ -68,15 +70,17 @@ public sealed class MainMenuController : Component
         SetGroup(OptionsGroup, 0);
     }
 
-    // The rights come and go while the options are open.
     protected override void OnLateUpdate()
     {
+        if (noticeRoutine is null && FileNews.Take() is { } news) Notice(news);
+        // The rights come and go while the options are open.
         if (TesterRow is not null) TesterRow.Active = TestingTools.Available;
     }
 
     protected override void OnStarted()
     {
         if (LanguageRow is not null) LanguageRow.Active = !LocaleLock.Locked;
+        if (App.Preferences is Preferences settings) FileNews.Found("files.settings", settings.Condition);
         DeckStorage.SeedRecipes();
         StartRoutine(Prepare());
         MenuFloatingCards.Install(Stack, OptionsGroup);
@@ -115,7 +119,7 @@ public sealed class MainMenuController : Component
             yield return null;
         }
         SetGroup(NoticeGroup, 1);
-        yield return Wait.Seconds(NoticeSeconds);
+        yield return Wait.Seconds(Math.Max(NoticeSeconds, (NoticeText?.Text.Length ?? 0) / LettersReadASecond));
         for (var t = Clock.Delta; t < FadeOut; t += Clock.Delta)
         {
             SetGroup(NoticeGroup, 1 - t / FadeOut);

@@ -67,8 +67,11 @@ public sealed partial class MenuScene : Component
     }
 
     /// <summary>Adds the button at the upper left that leads back.</summary>
-    public static void AddBack(Node panel, Action back) =>
-        new Node("BtnBack", panel).Place(Anchor.TopLeft, new(40, -18), new(200, 56)).AddButton("common.back", back);
+    public static void AddBack(Node panel, Action back)
+    {
+        var button = new Node("BtnBack", panel).Place(Anchor.TopLeft, new(40, -18), new(200, 56)).AddButton("common.back", back);
+        new Node("Room", button.Node).Stretch(bottom: -16).Add<KeepClear>();
+    }
 
     protected override void OnResized() => CoverWindow();
 

@@ -13,6 +13,9 @@ public sealed partial class MultiplayerHub : Component
     const float SpinnerSpeed = -220;
 
     SavedDeck? chosen;
+
+    /// <summary>A chosen deck that is none of the player's own.</summary>
+    SavedDeck? preset;
     MatchQueueClient? queue;
 
     /// <summary>An opponent is found, and the match is on its way.</summary>
@@ -40,7 +43,7 @@ public sealed partial class MultiplayerHub : Component
 
     public void PickDeck() => Play?.PickDeckFor(deck =>
     {
-        chosen = deck;
+        (chosen, preset) = (deck, DeckStorage.ById(deck.Id) is null ? deck : null);
         DeckBoxView.Remember(DeckKey, deck);
         Stack.Back();
     });
@@ -61,6 +64,13 @@ public sealed partial class MultiplayerHub : Component
     public void CancelSearch()
     {
         if (!starting) EndSearch();
+    }
+
+    /// <summary>Also when an opponent has been found already.</summary>
+    public void GiveUpSearch()
+    {
+        starting = false;
+        EndSearch();
     }
 
     public void OpenRoomMenu()
@@ -105,11 +115,7 @@ public sealed partial class MultiplayerHub : Component
         BeginCarousel();
     }
 
-    protected override void OnDisabled()
-    {
-        starting = false;
-        EndSearch();
-    }
+    protected override void OnDisabled() => GiveUpSearch();
 
     protected override void OnDestroyed()
     {
@@ -132,7 +138,8 @@ public sealed partial class MultiplayerHub : Component
     void Enter(MenuScreenId screen)
     {
         if (screen != MenuScreenId.MultiplayerHub) return;
-        chosen ??= DeckBoxView.Load(DeckKey);
+        // Since it was chosen, the deck may have been edited or deleted.
+        chosen = preset ?? DeckBoxView.Load(DeckKey);
         DeckBox?.Show(chosen);
         // First a deck, then an opponent.
         ButtonSelectionFeedback.SetAvailable(DeckBox?.Get<Button>(), chosen is null);

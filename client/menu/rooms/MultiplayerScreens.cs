@@ -57,7 +57,7 @@ static class MultiplayerScreens
         flow.SearchButton = search;
         if (GateConfig.HasService) return;
         new Node("NoService", screen).Place(Anchor.Center, new(0, -296), new(440, 130)).Write(Style.Lead, TextAlignment.UpperCenter, Style.Warn).Fit(16)
-            .Node.Add<LocText>().SetKey("mp.no_service");
+            .Node.Add<LocText>().SetKey(GateConfig.NoServiceKey);
     }
 
     static void BuildRoomMenu(Node screen, MultiplayerHub flow)

@@ -35,7 +35,7 @@ public sealed partial class OnlineFlow : Component
     Action<string>? quickStatus;
     Action<string>? quickFailed;
 
-    /// <summary>Stays chosen for as long as the game runs.</summary>
+    /// <summary>A chosen deck that is none of the player's own; it stays chosen for as long as the game runs.</summary>
     internal static SavedDeck? LastChosen { get; set; }
 
     enum Pending { None = 0, Create = 1, Join = 2 }
@@ -87,6 +87,7 @@ public sealed partial class OnlineFlow : Component
     public static bool JoinFromInvite(string? code)
     {
         if (MatchSession.Active || Scenes.Find<OnlineFlow>() is not { Stack: not null } flow) return false;
+        Scenes.Find<MultiplayerHub>()?.GiveUpSearch();
         flow.StopRunning();
         flow.Stack.Root(MenuScreenId.MultiplayerHub);
         flow.OpenJoin(code);
@@ -151,7 +152,7 @@ public sealed partial class OnlineFlow : Component
 
     internal void DeckChosen(SavedDeck deck)
     {
-        chosen = LastChosen = deck;
+        (chosen, LastChosen) = (deck, DeckStorage.ById(deck.Id) is null ? deck : null);
         DeckBoxView.Remember(DeckKey, deck);
         FillMine();
         mine.Ready = false;
@@ -159,11 +160,7 @@ public sealed partial class OnlineFlow : Component
         Stack.Back();
     }
 
-    protected override void OnCreated()
-    {
-        Stack.Entered += Enter;
-        chosen = LastChosen ?? DeckBoxView.Load(DeckKey) ?? DeckBoxView.Load(MultiplayerHub.DeckKey);
-    }
+    protected override void OnCreated() => Stack.Entered += Enter;
 
     protected override void OnDestroyed()
     {
@@ -178,13 +175,28 @@ public sealed partial class OnlineFlow : Component
         var mode = pending;
         pending = Pending.None;
         if (mode != Pending.None) StartRoom(mode);
+        else if (!committed) TakeEdits();
         Paint();
+    }
+
+    /// <summary>Since it was chosen, the deck may have been edited or deleted.</summary>
+    void LoadDeck() => chosen = LastChosen ?? DeckBoxView.Load(DeckKey) ?? DeckBoxView.Load(MultiplayerHub.DeckKey);
+
+    /// <summary>The way to the decks leads on to the builder, while the room stays open.</summary>
+    void TakeEdits()
+    {
+        var before = mine.Deck;
+        LoadDeck();
+        FillMine();
+        if (mine.Deck != before) mine.Ready = false;
+        Publish();
     }
 
     void StartRoom(Pending mode)
     {
         StopRunning();
         hostSeat = mode == Pending.Create;
+        LoadDeck();
         FillMine();
         if (!HasIdentity) SetStatus("net.need_access");
         else if (mode == Pending.Create) running = StartRoutine(CreateRoom());
@@ -235,7 +247,7 @@ public sealed partial class OnlineFlow : Component
     void StopRunning()
     {
         running?.Stop();
-        running = null;
+        (running, quickStatus, quickFailed) = (null, null, null);
         DropClient();
     }
 

@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Numerics;
 using VeskaTcg.Platform;
 using VeskaTCG.Data;
 using VeskaTCG.Game;
@@ -13,6 +14,7 @@ public sealed partial class LoadingScreenView
     const string SkinPack = "KrosivelTeskavel";
     const string SkinTitleFont = "UI/Fonts/Spectral-SemiBold";
     const string HeaderAsset = "rps_header";
+    const float TitleDrop = 14;
     const float BeatSeconds = 0.3f;
     const float BeatLift = 70;
     const float PopSeconds = 0.18f;
@@ -34,6 +36,8 @@ public sealed partial class LoadingScreenView
         var hasHeader = SectionThemeAssets.Has(HeaderAsset);
         if (hasHeader) PrepareTitlePanel();
         if ((ChromeGroup?.Node ?? Node).Child("RpsTitlePanel") is { } panel) panel.Active = wanted || hasHeader;
+        // The title keeps clear of that panel's rim.
+        ThemePlace.Give(Title?.Node, static title => title.Position -= new Vector2(0, TitleDrop));
         if (!wanted)
         {
             if (skinned) TakeOffSkin();

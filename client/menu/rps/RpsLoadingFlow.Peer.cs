@@ -16,6 +16,7 @@ public sealed partial class RpsLoadingFlow
     IEnumerator Receive(IntentKind kind, Action<PlayerIntent?> got)
     {
         View?.SetStatus(Loc.T("net.waiting_rival"));
+        var patience = new PeerPatience(DecideSeconds);
         while (true)
         {
             var gone = false;
@@ -30,9 +31,9 @@ public sealed partial class RpsLoadingFlow
                 // Nothing sensible can follow a sign that doesn't exist.
                 gone = intent.Kind is IntentKind.Concede || intent.Kind == kind;
             }
-            if (gone || link!.PeerLeft || !link.Connected)
+            if ((gone ? LinkEnding.PeerLeft : patience.Wait(link!)) is { } ending)
             {
-                View?.SetStatus(Loc.T("net.peer_left"));
+                View?.SetStatus(ending.Why);
                 got(null);
                 yield break;
             }

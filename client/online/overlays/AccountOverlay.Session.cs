@@ -15,11 +15,15 @@ public sealed partial class AccountOverlay
     public void Open(bool forced)
     {
         panel.Active = true;
-        Say(!GateConfig.HasService ? "mp.no_service" : forced ? "account.required" : null);
+        Say(!GateConfig.HasService ? GateConfig.NoServiceKey : forced ? "account.required" : null);
         Repaint();
     }
 
-    public void Close() => panel.Active = false;
+    public void Close()
+    {
+        passField.SetQuietly("");
+        panel.Active = false;
+    }
 
     /// <summary>What to tell whoever could not sign in.</summary>
     public static string ErrorKey(string? reason) => reason switch
@@ -64,7 +68,6 @@ public sealed partial class AccountOverlay
         {
             var entry = AccountClient.ToEntry(reply)!;
             AccountStore.Remember(entry);
-            passField.SetQuietly("");
             Close();
             Repaint();
             Scenes.Find<MainMenuController>()?.Notice(

@@ -18,6 +18,9 @@ public sealed partial class AccountOverlay : Component
     int refreshedId = -1;
     bool chipShown;
 
+    /// <summary>The account whose friends are shown.</summary>
+    int? friendsOf = AccountStore.Current?.Id;
+
     /// <summary>A start hook, before the first scene: the options offer to sign in where there is a service.</summary>
     public static void OfferSignIn() => OptionsPanelView.SessionAction = GateConfig.HasService ? SessionAction : null;
 
@@ -41,7 +44,7 @@ public sealed partial class AccountOverlay : Component
     protected override void OnCreated()
     {
         Build();
-        AccountStore.Changed += Repaint;
+        AccountStore.Changed += OnAccountChanged;
         Loc.Changed += Repaint;
         Scenes.Loaded += OnSceneLoaded;
         MatchHistory.Finished += ReportMatch;
@@ -50,7 +53,7 @@ public sealed partial class AccountOverlay : Component
 
     protected override void OnDestroyed()
     {
-        AccountStore.Changed -= Repaint;
+        AccountStore.Changed -= OnAccountChanged;
         Loc.Changed -= Repaint;
         Scenes.Loaded -= OnSceneLoaded;
         MatchHistory.Finished -= ReportMatch;
@@ -77,6 +80,17 @@ public sealed partial class AccountOverlay : Component
         if (!show || busy || AccountStore.Current is not { Token.Length: > 0 } account || account.Id == refreshedId) return;
         refreshedId = account.Id;
         StartRoutine(AccountClient.Me(account.Token, reply => TakeProfile(account, reply)));
+    }
+
+    void OnAccountChanged()
+    {
+        if (friendsOf != AccountStore.Current?.Id)
+        {
+            friendsOf = AccountStore.Current?.Id;
+            friendsPanel.Forget();
+            friendsList.Forget();
+        }
+        Repaint();
     }
 
     void FindStack()

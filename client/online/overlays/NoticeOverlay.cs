@@ -105,7 +105,7 @@ public sealed partial class NoticeOverlay : Component
         var (current, lastSeen) = (GateConfig.DisplayVersion, App.Preferences.GetText(NoticeRules.LastVersionKey));
         App.Preferences.Set(NoticeRules.LastVersionKey, current);
         App.Preferences.Save();
-        if (NoticeRules.ShouldShowPatchNotes(lastSeen, current, App.Preferences.Has(GateConfig.CodeKey)) && ReadPatchNotes(current) is { Length: > 0 } notes)
+        if (NoticeRules.ShouldShowPatchNotes(lastSeen, current, GateConfig.TesterCode.Length > 0) && ReadPatchNotes(current) is { Length: > 0 } notes)
             ShowNotes(current, notes);
     }
 

@@ -23,6 +23,12 @@ public sealed class RoomInviteInbox : Component
     AccountClient.InviteInfo? showing;
     bool busy;
 
+    /// <summary>Whose invitation is shown.</summary>
+    string? invitedToken;
+
+    /// <summary>A match is played, or its players are finding out who goes first: no invitation leads away from it.</summary>
+    static bool IsPlaying => MatchSession.Active || Scenes.Current == MenuSceneNames.Board || Scenes.Find<ScreenStack>() is { Requested: MenuScreenId.Loading };
+
     /// <summary>A start hook, after the first scene.</summary>
     public static void Boot()
     {
@@ -39,17 +45,17 @@ public sealed class RoomInviteInbox : Component
     /// <summary>Shows the first invitation that has no answer yet.</summary>
     public void Take(AccountClient.Reply reply)
     {
-        if (!reply.ok || reply.invites is null) return;
+        if (!reply.ok || reply.invites is null || IsPlaying) return;
         showing = reply.invites.OfType<AccountClient.InviteInfo>().FirstOrDefault(invite => !dismissed.Contains(Key(invite)));
-        toast.Active = showing is not null;
+        (toast.Active, invitedToken) = (showing is not null, AccountStore.Token);
         if (showing is not null) (text.Font, text.Text) = (Loc.CurrentFont(), Loc.T("inbox.text", showing.name));
     }
 
     public void Join()
     {
-        if (busy || showing?.room is not { } room) return;
+        if (busy || IsPlaying || showing?.room is not { } room) return;
         Answer();
-        if (OnlineFlow.JoinFromInvite(room) || MatchSession.Active || !Scenes.Exists(MenuSceneNames.Multiplayer)) return;
+        if (OnlineFlow.JoinFromInvite(room) || !Scenes.Exists(MenuSceneNames.Multiplayer)) return;
         // The rooms are in a scene of their own.
         Scenes.Loaded += Follow;
         Scenes.Load(MenuSceneNames.Multiplayer);
@@ -86,6 +92,22 @@ public sealed class RoomInviteInbox : Component
 
     protected override void OnStarted() => StartRoutine(Poll());
 
+    protected override void OnUpdate()
+    {
+        if (showing is not null && IsPlaying) Hide();
+    }
+
+    protected override void OnEnabled() => AccountStore.Changed += HideFromOthers;
+
+    protected override void OnDisabled() => AccountStore.Changed -= HideFromOthers;
+
+    void HideFromOthers()
+    {
+        if (AccountStore.Token != invitedToken) Hide();
+    }
+
+    void Hide() => (showing, toast.Active) = (null, false);
+
     void AddButton(string name, float x, string key, Action click, Color? color) =>
         new Node(name, toast).Place(Anchor.Right, new(x, 0), new(148, 52)).AddButton(key, click, Style.Body, color);
 
@@ -94,8 +116,8 @@ public sealed class RoomInviteInbox : Component
         while (true)
         {
             yield return Wait.RealSeconds(IntervalFor(App.HasFocus));
-            if (ShouldPoll(AccountStore.Token.Length > 0, MatchSession.Active, Scenes.Current)) yield return AccountClient.RoomInvites(AccountStore.Token, Take);
-            else toast.Active = false;
+            if (ShouldPoll(AccountStore.Token.Length > 0, MatchSession.Active, Scenes.Current)) yield return AccountClient.RoomInvites(AccountStore.Token, AccountStore.ForCurrent(Take));
+            else Hide();
         }
     }
 
@@ -104,8 +126,7 @@ public sealed class RoomInviteInbox : Component
     {
         var invite = showing!;
         dismissed.Add(Key(invite));
-        showing = null;
-        toast.Active = false;
+        Hide();
         if (AccountStore.Token.Length == 0) return;
         busy = true;
         StartRoutine(AccountClient.RoomInviteAnswer(AccountStore.Token, invite.Tag, _ => busy = false));

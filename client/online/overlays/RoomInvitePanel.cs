@@ -15,6 +15,7 @@ public sealed class RoomInvitePanel : Component
 
     readonly HashSet<string> invited = [];
     List<AccountClient.FriendInfo> friends = [];
+    string? friendsOf;
     string room = "";
     Node content = null!;
     Label code = null!;
@@ -35,6 +36,7 @@ public sealed class RoomInvitePanel : Component
     public void Open(string roomCode)
     {
         if (room != roomCode) invited.Clear();
+        if (friendsOf != AccountStore.Token) (friends, friendsOf) = ([], AccountStore.Token);
         (room, code.Text, note.Text) = (roomCode, roomCode, "");
         Node.SetAsLastChild();
         Node.Active = true;

@@ -33,8 +33,9 @@ public sealed class BoardProfileView
     /// <param name="corner">The badge's lower-left corner on the board.</param>
     /// <param name="rival">The other player's badge; it has no sounds, but the three actions at the end.</param>
     /// <param name="sounds">What the player can call, in the order of their numbers.</param>
+    /// <param name="addFriend">Asks the service, and tells whether the request is on its way.</param>
     public static BoardProfileView Build(Node board, Vector2 corner, bool rival, ProfileLook.Look? look, IReadOnlyList<string>? sounds, Action<int>? playSound,
-        Action? mute, Action? addFriend, Action? viewCard)
+        Action? mute, Action<Action<bool>>? addFriend, Action? viewCard)
     {
         var root = new Node(rival ? "RivalProfile" : "PlayerProfile", board).Place(Anchor.BottomLeft, corner, new(Circle));
         new Node("Ring", root).Stretch(-4, -4, -4, -4).Add<Picture>(ring => ring.PointerTarget = false).ShowSliced(Disc(Circle + 8), 1, Gold);
@@ -129,7 +130,7 @@ public sealed class BoardProfileView
         return menu;
     }
 
-    static Node RivalPopup(Node board, Vector2 corner, ProfileLook.Look? look, Action? mute, Action? addFriend, Action? viewCard)
+    static Node RivalPopup(Node board, Vector2 corner, ProfileLook.Look? look, Action? mute, Action<Action<bool>>? addFriend, Action? viewCard)
     {
         var popup = Popup(board, "RivalProfilePopup", new(corner.X + Circle - PopupWidth, corner.Y - PopupHeight - 10), new(PopupWidth, PopupHeight));
         var plate = ProfileBoxView.Build(popup, Anchor.Top, new(0, -10), 1);
@@ -152,8 +153,8 @@ public sealed class BoardProfileView
         if (addFriend is null) friend.Color = Color.White.WithAlpha(0.4f);
         ask.Click = () =>
         {
-            addFriend?.Invoke();
-            friend.Text = Loc.T("profile.friend_sent");
+            (ask.Interactable, friend.Text) = (false, Loc.T("account.working"));
+            addFriend?.Invoke(sent => (ask.Interactable, friend.Text) = (!sent, Loc.T(sent ? "profile.friend_sent" : "profile.add_friend")));
         };
         return popup;
     }

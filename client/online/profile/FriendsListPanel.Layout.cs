@@ -90,10 +90,7 @@ public sealed partial class FriendsListPanel
         row.Add<Button>(button => button.ShowsState = false).Click = () => ShowActions(friend, row);
         var name = new Node("Name", row).Stretch(14, 0, 10).Write(22, TextAlignment.MiddleLeft).Fit(14);
         var oshi = ProfileLook.For(AccountClient.LookOf(friend.name, friend.serial, friend.profile)).OshiName;
-        name.Text = $"{Plain(friend.name)}<color=#9AA3C7>#{Plain(friend.serial)}</color>" + (oshi is null ? "" : $"   <size=16><color=#C9B37A>{oshi}</color></size>");
+        name.Text = $"{ForeignText.Plain(friend.name)}<color=#9AA3C7>#{ForeignText.Plain(friend.serial)}</color>" + (oshi is null ? "" : $"   <size=16><color=#C9B37A>{oshi}</color></size>");
         row.Add<PointerRelay>(relay => (relay.Entered, relay.Exited) = (() => ShowPreview(friend), () => LeaveRow(friend)));
     }
-
-    /// <summary>A name that can't be mistaken for a tag.</summary>
-    static string? Plain(string? text) => text?.Replace('<', '‹');
 }

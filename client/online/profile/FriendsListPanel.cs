@@ -80,10 +80,21 @@ public sealed partial class FriendsListPanel : Component
         HidePreview();
     }
 
+    /// <summary>Nothing of one account is left for the next.</summary>
+    public void Forget()
+    {
+        friends.Clear();
+        summaries.Clear();
+        asked.Clear();
+        Count = -1;
+        ShowRows();
+        Close();
+    }
+
     /// <summary>Asks the service for the friends.</summary>
     public void Refresh()
     {
-        if (AccountStore.Token is { Length: > 0 } token) StartRoutine(AccountClient.Friends(token, Take));
+        if (AccountStore.Token is { Length: > 0 } token) StartRoutine(AccountClient.Friends(token, AccountStore.ForCurrent(Take)));
     }
 
     /// <summary>Shows what the service has answered.</summary>

@@ -60,10 +60,19 @@ public sealed partial class FriendsPanel
 
     public void Close() => root.Active = false;
 
+    /// <summary>Nothing of one account is left for the next.</summary>
+    public void Forget()
+    {
+        Received = -1;
+        rows.DestroyChildren();
+        summary.Text = "";
+        Close();
+    }
+
     /// <summary>Asks the service who wants to be friends.</summary>
     public void Refresh()
     {
-        if (AccountStore.Token is { Length: > 0 } token) host.StartRoutine(AccountClient.Friends(token, Take));
+        if (AccountStore.Token is { Length: > 0 } token) host.StartRoutine(AccountClient.Friends(token, AccountStore.ForCurrent(Take)));
     }
 
     /// <summary>Shows what the service has answered.</summary>

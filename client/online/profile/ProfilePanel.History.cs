@@ -12,6 +12,9 @@ public sealed partial class ProfilePanel
 {
     const int MatchesShown = 5;
 
+    /// <summary>How far the service's clock and this device's may differ about the start of one match.</summary>
+    static readonly TimeSpan ClockSlack = TimeSpan.FromMinutes(10);
+
     static readonly Color Won = new(0, 0.96f, 0.83f);
     static readonly Color Lost = new(1, 0.16f, 0.43f);
 
@@ -38,10 +41,10 @@ public sealed partial class ProfilePanel
     {
         var card = new Node($"Match_{index}", parent) { Size = new(236, 380) };
         Dress(card, "frame_match_card.png", new(44), 1.8f, new(0.03f, 0.08f, 0.14f, 0.92f));
-        AddResult(card, ProfileStats.IsWin(record.result));
+        AddResult(card, record.result);
         Text("Opponent", -62, 26, 18, Style.Paper, "vs " + (string.IsNullOrEmpty(record.opponent) ? "Rival" : record.opponent)).Bold = true;
         Text("Mode", -88, 22, 14, Cyan, FormattableString.Invariant($"{(record.online ? "Ranked Match" : "VS AI")} ({record.turns}T)"));
-        Text("Date", -110, 22, 13, Style.Muted, string.IsNullOrEmpty(record.date) ? Loc.T("profile.ui.recent") : record.date.Replace('T', ' '));
+        Text("Date", -110, 22, 13, Style.Muted, string.IsNullOrEmpty(record.date) ? Loc.T("profile.ui.recent") : ProfileStats.LocalDate(record).Replace('T', ' '));
         if (CardCatalog.ByNumber(record.opponentOshi) is { } oshi)
         {
             var art = new Node("OppOshi", card).Place(Anchor.Center, new(0, -24), new(110, 150)).Add<Picture>(picture => (picture.PreserveAspect, picture.PointerTarget) = (true, false));
@@ -63,13 +66,18 @@ public sealed partial class ProfilePanel
         }
     }
 
-    static void AddResult(Node card, bool won)
+    static void AddResult(Node card, string? result)
     {
-        var color = won ? Won : Lost;
+        var (text, color) = result switch
+        {
+            MatchHistory.Win => ("VICTORY", Won),
+            MatchHistory.Draw => ("DRAW", Style.Muted),
+            _ => ("DEFEAT", Lost),
+        };
         var badge = new Node("Badge", card).Place(Anchor.Top, new(0, -12), new(208, 36));
         badge.Add<Picture>(picture => picture.PointerTarget = false).ShowSliced(SoftShape.Rectangle(Style.SmallCorner), 1, color.WithAlpha(0.25f));
         new Node("Rim", badge).Stretch().Add<Picture>(picture => (picture.FillCenter, picture.PointerTarget) = (false, false)).ShowSliced(SoftShape.Frame(Style.SmallCorner, 1.5f), 1, color.WithAlpha(0.9f));
-        Show(new Node("ResultText", badge).Stretch().Write(18, color: color, bold: true), won ? "VICTORY" : "DEFEAT");
+        Show(new Node("ResultText", badge).Stretch().Write(18, color: color, bold: true), text);
     }
 
     /// <summary>What this device knows about a match that the service lists; none when it was played elsewhere.</summary>
@@ -78,9 +86,11 @@ public sealed partial class ProfilePanel
         history ??= MatchHistory.All;
         if (record is null) return null;
         if (!string.IsNullOrEmpty(record.localId)) return history.FirstOrDefault(match => match?.Id == record.localId);
-        if (string.IsNullOrEmpty(record.date)) return null;
-        return history.FirstOrDefault(match => match is { Online: true } && match.Date == record.date
-            && Same(match.PlayerDeck, record.oshi) && Same(match.OpponentDeck, record.opponentOshi));
+        var start = MatchHistory.ReadDate(ProfileStats.LocalDate(record));
+        return history.Where(match => match is { Online: true } && Apart(match) <= ClockSlack
+            && Same(match.PlayerDeck, record.oshi) && Same(match.OpponentDeck, record.opponentOshi)).MinBy(Apart);
+
+        TimeSpan? Apart(MatchHistory.Entry match) => (MatchHistory.ReadDate(match.Date) - start)?.Duration();
 
         static bool Same(SavedDeck? deck, string? oshi) => (deck?.OshiCardNumber ?? "") == (oshi ?? "");
     }

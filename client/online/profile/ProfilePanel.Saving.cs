@@ -39,7 +39,9 @@ public sealed partial class ProfilePanel
             AccountStore.SetProfile(account, oshi, avatar, frame);
             SaveLocally();
         }
-        else SayWhileSaving(Loc.T("profile.save_failed"));
+        else
+            // The look stays on the screen, for another try.
+            EndSaving("profile.save_failed");
     }
 
     void SaveLocally()
@@ -47,12 +49,18 @@ public sealed partial class ProfilePanel
         Keep("Oshi", oshi);
         Keep("Avatar", avatar);
         Keep("Frame", frame);
+        EndSaving("profile.saved");
+    }
+
+    /// <summary>The favorite card and the background belong to this device; they need no service.</summary>
+    void EndSaving(string said)
+    {
         Keep("FavoriteCard", favoriteCard);
         App.Preferences.Save();
         Show(saveStatus, "");
         backgroundBefore = background;
         ClosePicker();
-        ShowToast(Loc.T("profile.saved"));
+        ShowToast(Loc.T(said));
     }
 
     void SetBusy(bool on)

@@ -147,9 +147,8 @@ public sealed partial class ProfilePanel
 
     void CopyTag()
     {
-        var tag = entry?.Tag ?? "VeskaPlayer#0001";
-        WebBrowserBridge.Copy(tag);
-        ShowToast(Loc.T("profile.ui.profile_copied", tag));
+        if (entry is not null) WebBrowserBridge.Copy(entry.Tag);
+        ShowToast(entry is null ? Loc.T("profile.ui.no_name") : Loc.T("profile.ui.profile_copied", entry.Tag));
     }
 
     void OpenFriends()

@@ -72,9 +72,11 @@ public static partial class SectionThemeAssets
             ThemePlace.Give(field.Label?.Node.Parent, Indent);
             ThemePlace.Give(field.Placeholder?.Node, Indent);
         }
-        if (node.Name == "GameLog")
-            ThemePlace.Give(node.Child("Scroll"), static lines => (lines.OffsetMin, lines.OffsetMax) = (FreeThemeLayout.LogInset, -FreeThemeLayout.LogInset));
+        if (node.Name == "GameLog") ThemePlace.Give(node.Child("Scroll"), InsetLog);
     }
+
+    /// <summary>The lines never move up into the log's heading.</summary>
+    static void InsetLog(Node lines) => (lines.OffsetMin, lines.OffsetMax) = (FreeThemeLayout.LogInset, Vector2.Min(lines.OffsetMax, -FreeThemeLayout.LogInset));
 
     static void Indent(Node text) =>
         (text.OffsetMin, text.OffsetMax) = (text.OffsetMin with { X = FreeThemeLayout.NameFieldInset }, text.OffsetMax with { X = -FreeThemeLayout.NameFieldInset });

@@ -17,6 +17,9 @@ public sealed partial class SelectedTalentTheme
         FreeThemeLayout.PlaceInDetail(panel, detail.Title?.Node, FreeThemeLayout.DetailTitlePosition, FreeThemeLayout.DetailTitleSize);
         FreeThemeLayout.PlaceInDetail(panel, detail.Art?.Node, FreeThemeLayout.DetailArtPosition, FreeThemeLayout.DetailArtSize);
         FreeThemeLayout.PlaceInDetail(panel, detail.Figures?.Node, FreeThemeLayout.DetailStatsPosition, FreeThemeLayout.DetailStatsSize);
+        // What the card says begins below them.
+        if (detail.Figures?.Node is { } figures)
+            ThemePlace.Give(detail.BodyContent?.Parent, page => page.OffsetMax = page.OffsetMax with { Y = figures.Position.Y - page.Parent!.Height });
     }
 
     /// <summary>The chosen oshi stands in the theme's frame, and needs no panel behind her then.</summary>

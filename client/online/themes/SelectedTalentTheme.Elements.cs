@@ -172,7 +172,9 @@ public sealed partial class SelectedTalentTheme
         var size = element.Rect.Size;
         if (sprite is not null && !TalentThemeAssets.IsSekkorin) return TalentThemeAssets.Pixels(sprite, size, button);
         if (sprite is not null && main) return TalentThemeAssets.Pixels(sprite, size, button: true);
-        return !button ? 4.5f : sprite is null ? 12 : MathF.Max(12, sprite.Border.X / MathF.Max(1, 0.18f * size.X));
+        // On a small tile the corners shrink with it, and leave its caption free.
+        if (!button) return MathF.Max(4.5f, (sprite?.Width ?? 0) / MathF.Max(1, size.X));
+        return sprite is null ? 12 : MathF.Max(12, sprite.Border.X / MathF.Max(1, 0.18f * size.X));
     }
 
     /// <summary>Lays the theme's card frame over something that shows a card.</summary>
@@ -204,6 +206,8 @@ public sealed partial class SelectedTalentTheme
         var sprite = TalentThemeAssets.For("CardFrame", false, null);
         var around = cardSize + new Vector2(8);
         frame.ShowSliced(sprite, sprite is null || TalentThemeAssets.IsSekkorin ? 5.5f : TalentThemeAssets.Pixels(sprite, around, false), Color.White);
+        // It may have shown another theme's frame, which was drawn in another way.
+        SectionThemeAssets.Configure(frame);
         frame.Enabled = sprite is not null;
         frame.Node.Place(Anchor.Center, default, around);
         return SectionThemeAssets.AlignCard(frame, cardSize);

@@ -72,10 +72,10 @@ public sealed partial class QaErrorReporter : Component
         }
     }
 
-    /// <summary>The same for errors that differ in numbers only.</summary>
+    /// <summary>The same for errors that come from the same place in the game's code and differ in numbers only.</summary>
     internal static string Hash(string? message, string? stack)
     {
-        var text = $"{Clean(message, 300)}|{Clean(stack?.Split('\n')[0], 300)}";
+        var text = $"{Clean(message, 300)}|{Clean(stack?.Split('\n')[0], 300)}|{OwnFrame().Match($"{stack}\n{message}").Value}";
         return Convert.ToHexStringLower(SHA1.HashData(Encoding.UTF8.GetBytes(Numbers().Replace(text, "#"))).AsSpan(0, 8));
     }
 
@@ -90,8 +90,12 @@ public sealed partial class QaErrorReporter : Component
         ? string.Create(CultureInfo.InvariantCulture, $"{Scenes.Current}, turn {MatchHistory.TurnsSoFar}")
         : Scenes.Current;
 
-    [GeneratedRegex("""([A-Za-z]:[\\/]+Users[\\/]+)[^\\/\s"':]+""", RegexOptions.IgnoreCase)]
+    // On Windows a name may have blanks; then it ends with its folder.
+    [GeneratedRegex("""([A-Za-z]:[\\/]+Users[\\/]+|(?<![\w.])(?:/var|/usr)?/(?:home|Users)/)(?:[^\\/\r\n":]+(?=\\)|[^\\/\s"':]+)""", RegexOptions.IgnoreCase)]
     private static partial Regex UserPath();
+
+    [GeneratedRegex(@"^\s+\w+ VeskaTcg\.[^(\r\n]*", RegexOptions.Multiline | RegexOptions.IgnoreCase)]
+    private static partial Regex OwnFrame();
 
     [GeneratedRegex(@"\d+")]
     private static partial Regex Numbers();

@@ -1,6 +1,7 @@
 using System.Text.Encodings.Web;
 using System.Text.Json;
 using System.Text.RegularExpressions;
+using VeskaTcg.Platform;
 
 namespace VeskaTCG.Qa;
 
@@ -38,13 +39,15 @@ public static class QaReportFiles
         {
             try
             {
-                var content = Parse(File.ReadAllText(candidate), requiredField, validate);
+                var content = Parse(SafeFile.ReadText(candidate), requiredField, validate);
                 if (candidate != path) Mend(path, candidate);
                 return content;
             }
             catch (Exception failure) when (failure is JsonException or InvalidDataException or IOException or UnauthorizedAccessException)
             {
                 trouble = failure;
+                // A file that is only locked is newer than its backup.
+                if (SafeFile.IsRefusal(failure)) break;
             }
         }
         return trouble is null ? null : throw new InvalidDataException("Cannot recover " + path, trouble);
@@ -60,6 +63,6 @@ public static class QaReportFiles
     static void Mend(string path, string from)
     {
         if (File.Exists(path)) File.Copy(path, $"{path}.corrupt-{Guid.NewGuid():N}");
-        File.Copy(from, path, overwrite: true);
+        SafeFile.Write(path, File.ReadAllBytes(from));
     }
 }

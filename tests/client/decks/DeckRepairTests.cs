@@ -75,7 +75,8 @@ public sealed class DeckRepairTests : IDisposable
 
         File.WriteAllText(CardFavorites.Path, "{");
         CardFavorites.Reload();
-        Assert.Equal(0, CardFavorites.Count);
+        // The backup is from before the last mark was taken back.
+        Assert.Equal(3, CardFavorites.Count);
         Assert.Contains(Log.Lines, line => line.Text.StartsWith("[CardFavorites] No se pudo leer ", StringComparison.Ordinal));
 
         void Count() => told++;

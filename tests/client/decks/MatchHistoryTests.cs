@@ -72,15 +72,15 @@ public sealed class MatchHistoryTests : IDisposable
     [Fact]
     public void A_deck_of_the_history_becomes_one_of_the_players_own_while_there_is_room()
     {
-        var copy = MatchHistory.CopyToBuilder(deck)!;
+        var copy = MatchHistory.CopyToBuilder(deck, out _)!;
         Assert.Equal("Cantos (copy)", copy.Name);
         Assert.NotEqual(deck.Id, copy.Id);
-        Assert.Equal("Deck (copy)", MatchHistory.CopyToBuilder(new())!.Name);
+        Assert.Equal("Deck (copy)", MatchHistory.CopyToBuilder(new(), out _)!.Name);
         DeckStorage.Reload();
         Assert.Equal([copy.Id], DeckStorage.All.Select(stored => stored.Id).Take(1));
 
         WebDemo.Force = true;
-        Assert.Null(MatchHistory.CopyToBuilder(deck));
+        Assert.Null(MatchHistory.CopyToBuilder(deck, out _));
         Assert.True(DeckStorage.CanAdd(copy));
         Assert.Equal(2, DeckStorage.All.Count);
     }

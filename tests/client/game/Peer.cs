@@ -9,10 +9,13 @@ sealed class Peer : IMatchLink
     public Queue<PlayerIntent> Sent { get; } = [];
     public List<PlayerIntent> Received { get; } = [];
     public bool IsHost => true;
-    public bool Connected => true;
+    public string? Reported { get; private set; }
+    public bool Connected => Problem.Length == 0;
     public bool PeerLeft { get; set; }
     public bool PeerConceded => false;
-    public string Problem => "";
+
+    /// <summary>What has ended this device's own line.</summary>
+    public string Problem { get; set; } = "";
 
     public void Send(PlayerIntent intent) => Received.Add(intent);
 
@@ -28,5 +31,5 @@ sealed class Peer : IMatchLink
 
     public void SendMeta(string deck, string oshi) { }
 
-    public void SendResult(string outcome, int turns) { }
+    public void SendResult(string outcome, int turns) => Reported = outcome;
 }

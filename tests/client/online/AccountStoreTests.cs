@@ -84,5 +84,28 @@ public sealed class AccountStoreTests : IDisposable
         Assert.Equal((2, false, ""), (told, TesterAccess.Granted, GateConfig.TesterCode));
     }
 
+    [Fact]
+    public void A_testers_code_moves_out_of_the_settings()
+    {
+        App.Preferences.Set(GateConfig.CodeKey, "STAR-1");
+        Assert.Equal(("STAR-1", false, "STAR-1"), (GateConfig.TesterCode, App.Preferences.Has(GateConfig.CodeKey), App.Secrets.Get(GateConfig.CodeKey)));
+    }
+
+    [Theory]
+    [InlineData("https://play.example.org", true)]
+    [InlineData("http://localhost:5230", true)]
+    [InlineData("http://127.0.0.1:5230", true)]
+    [InlineData("http://[::1]:5230", true)]
+    [InlineData("http://play.example.org", false)]
+    [InlineData("http://192.168.1.4", false)]
+    [InlineData("http://localhost.example.org", false)]
+    [InlineData("http://localhost@example.org", false)]
+    public void A_password_never_leaves_the_machine_in_the_clear(string address, bool used)
+    {
+        App.Preferences.Set(GateConfig.AddressKey, address);
+        Assert.Equal(used ? address : "", GateConfig.BaseUrl);
+        if (!used) Assert.Equal("mp.needs_https", GateConfig.NoServiceKey);
+    }
+
     void Count() => changes++;
 }

@@ -1,4 +1,7 @@
+using System.Diagnostics;
+using System.Text.Json;
 using VeskaTcg.Engine.Core;
+using VeskaTCG.Online;
 
 namespace VeskaTcg.Tests.Client.Online;
 
@@ -7,8 +10,16 @@ public sealed class OnlineMatch
 {
     const int FramesATurn = 4000;
 
+    static readonly TimeSpan LongestDelivery = TimeSpan.FromSeconds(30);
+
     readonly Seat host = new();
     readonly Seat guest = new();
+
+    /// <summary>Something will stop the match that neither player is to blame for.</summary>
+    public bool EndsWithoutWinner { get; init; }
+
+    /// <summary>What the host's device has kept of a match that the service lists; none when it finds nothing.</summary>
+    public string? ResultAtHost(ProfileStats.Record listed) => host.Get<Func<string, string?>>(nameof(OnlinePlayer.KeptResult))(JsonSerializer.Serialize(listed));
 
     /// <param name="sets">From which the host's and the guest's decks are, such as "qSD01|qSD02".</param>
     public void PlayHere(int seed, string sets)
@@ -51,6 +62,7 @@ public sealed class OnlineMatch
     void Play(Func<bool> isQuiet, Action<Seat>? ended = null)
     {
         var playing = new List<Seat> { host, guest };
+        var onItsWay = new Stopwatch();
         for (var (frames, turn) = (0, 0); playing.Count > 0; frames++)
         {
             if (turn != host.Turn()) (frames, turn) = (0, host.Turn());
@@ -58,9 +70,12 @@ public sealed class OnlineMatch
             var seconds = isQuiet() ? 1 : 0;
             if (seconds == 0)
             {
+                onItsWay.Start();
+                if (onItsWay.Elapsed > LongestDelivery) Assert.Fail($"A line never arrived.\nHost: {host.Status()}\nGuest: {guest.Status()}");
                 Thread.Sleep(1);
                 frames--;
             }
+            else onItsWay.Reset();
             host.Step(seconds);
             guest.Step(seconds);
             foreach (var seat in playing.FindAll(seat => seat.Result() != nameof(GameResult.Ongoing)))
@@ -68,6 +83,11 @@ public sealed class OnlineMatch
                 playing.Remove(seat);
                 ended?.Invoke(seat);
             }
+        }
+        if (EndsWithoutWinner)
+        {
+            Assert.Equal((nameof(GameResult.Draw), nameof(GameResult.Draw)), (host.Result(), guest.Result()));
+            return;
         }
         Assert.True(host.Hashes().SequenceEqual(guest.Hashes()), $"The devices disagree.\nHost: {host.Status()}\nGuest: {guest.Status()}");
         Assert.Equal(host.Result(), guest.Result());

@@ -1,3 +1,4 @@
+using System.Text.Json;
 using VeskaTcg.Engine.Core;
 using VeskaTcg.Engine.Network;
 using VeskaTcg.Platform;
@@ -37,6 +38,7 @@ public static class OnlinePlayer
     public static void BeginInMenus(string address, string account, string room, int seed, string set)
     {
         GameFiles.BeginWithAllCards();
+        GameFiles.Begin(new() { Time = new ServiceDate() });
         GateConfig.BaseUrl = address;
         var parts = account.Split('|');
         AccountStore.Reload();
@@ -82,6 +84,9 @@ public static class OnlinePlayer
         var errors = Log.Lines.Where(line => line.Level == LogLevel.Error).Select(line => "\n" + line.Text);
         return $"turn {Turn()}, {turns?.State?.CurrentPhase}, \"{prompt}\", log: {string.Join(" / ", GameLogView.Lines.TakeLast(4))}{string.Concat(errors)}";
     }
+
+    /// <summary>The result of the match that the profile finds for a record of the service.</summary>
+    public static string? KeptResult(string record) => ProfilePanel.LocalMatch(JsonSerializer.Deserialize<ProfileStats.Record>(record))?.Result;
 
     public static string? Hear() => farEnd.TryReceive(out var intent) ? intent.Encode() : null;
 
@@ -141,5 +146,16 @@ public static class OnlinePlayer
         Scenes.Load(BoardScene.Name);
         App.Step(0);
         TakeSeat();
+    }
+
+    /// <summary>Frames pass as fast as they are stepped, but the date is the one that the service sees.</summary>
+    sealed class ServiceDate : ITimeSource
+    {
+        readonly FrameTime frames = new();
+
+        public double Elapsed => frames.Elapsed;
+        public DateTime UtcNow => DateTime.UtcNow;
+
+        public void OnFrame(double seconds) => frames.OnFrame(seconds);
     }
 }

@@ -61,6 +61,16 @@ public sealed class RoomLinkTests
     }
 
     [Fact]
+    public void Whoever_floods_the_line_has_left_and_the_seat_is_free_for_the_next()
+    {
+        for (var number = 1; number <= 10_005; number++) link.Handle($"{number}|19||0|0|");
+        Assert.Equal((true, true, 0), (link.Connected, link.PeerLeft, Received().Count));
+        link.Handle("@peer_out");
+        link.Handle("1|12|8|0|0|");
+        Assert.Equal((false, 1), (link.PeerLeft, Received().Count));
+    }
+
+    [Fact]
     public void An_error_ends_the_link_with_the_services_words()
     {
         link.Handle("@error|room|full");

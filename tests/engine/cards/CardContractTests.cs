@@ -3,8 +3,8 @@ using System.Reflection;
 using System.Runtime.CompilerServices;
 using System.Text.RegularExpressions;
 using VeskaTcg.Engine.Abilities;
-using VeskaTcg.Engine.Cards;
 using VeskaTcg.Engine.Actions;
+using VeskaTcg.Engine.Cards;
 using VeskaTcg.Engine.Core;
 using VeskaTcg.Engine.Network.Setup;
 

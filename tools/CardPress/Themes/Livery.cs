@@ -74,15 +74,6 @@ sealed partial class Livery(Easel easel, IReadOnlyList<Recipe> people, string em
         easel.Canvas.Restore();
     }
 
-    /// <summary>Her face in a ring.</summary>
-    public void Medallion(float x, float y, float radius)
-    {
-        using var disc = Backs.Box(x - radius, y - radius, x + radius, y + radius, radius);
-        easel.Fill(disc, paints.Glow.Light(), paints.Button, y - radius, y + radius);
-        easel.Within(disc, () => Portrait(x, y + (0.08f * radius), radius / 150, Look.Smile));
-        Rim(disc, y + radius, 2.6f);
-    }
-
     /// <summary>Her emblem on a seal.</summary>
     public void Seal(float x, float y, float radius) => easel.At(x, y, radius / 16, 0, () =>
     {
@@ -122,7 +113,7 @@ sealed partial class Livery(Easel easel, IReadOnlyList<Recipe> people, string em
     /// <param name="margin">The room on each side of the card.</param>
     public void CardFrame(float width, float height, float margin)
     {
-        var band = MathF.Min(margin, 9);
+        var band = MathF.Min(margin, 7);
         var (near, right, bottom) = (margin - (band / 2), width + margin + (band / 2), height + margin + (band / 2));
         using var rim = Backs.Box(near, near, right, bottom, 13);
         easel.Line(rim, paints.Button, band);
@@ -130,8 +121,7 @@ sealed partial class Livery(Easel easel, IReadOnlyList<Recipe> people, string em
         Rim(outer, bottom, 2);
         using var inner = Backs.Box(margin, margin, width + margin, height + margin, 10);
         easel.Line(inner, paints.Trim, 1.6f);
-        var edge = MathF.Max(0, margin - 14);
-        Corners(edge, edge, width + (2 * margin) - edge, height + (2 * margin) - edge, margin > band ? 0.8f : 0.55f);
+        Corners(0, 0, width + (2 * margin), height + (2 * margin), margin > band ? 0.68f : 0.55f);
     }
 
     /// <summary>A round button of 96 with an arrow to the right.</summary>

@@ -16,7 +16,7 @@ sealed class Theme(Recipe talent, Cast cast)
 
     const float CardWidth = 252;
     const float CardHeight = 352;
-    const float FrameMargin = 14;
+    const float FrameMargin = 9;
 
     /// <summary>The all-purpose panel: its side, and where it is stretched, as a share from its upper left.</summary>
     const float PanelSide = 720;
@@ -41,7 +41,7 @@ sealed class Theme(Recipe talent, Cast cast)
         {
             livery.Pattern(440, 930);
             livery.Watermark(270, 720, 1);
-            livery.Medallion(54, 82, 36);
+            livery.Seal(58, 86, 26);
         }),
         Section.Panel("profile_history", 1360, 490, 1, livery =>
         {

@@ -71,7 +71,8 @@ public sealed class EffectStepsTests
             Local.Stage.Center = null;
             Local.Archive.PlaceOnTop(member.TopCard);
         });
-        Assert.Equal(("archive", 90), (effects.Presentations.Last().After[id].Zone, effects.Presentations.Last().After[id].Damage));
+        var place = effects.Presentations.First().After[id];
+        Assert.Equal(("archive", 90, true), (place.Zone, place.Damage, place.Downed));
     }
 
     [Fact]

@@ -71,6 +71,15 @@ public sealed class LockstepTests : IDisposable
     }
 
     [Fact]
+    public void A_cheer_for_nobody_is_refused_while_somebody_could_take_it()
+    {
+        Agree();
+        peer.Send(PlayerIntent.Of(IntentKind.CheerTo, 0));
+        MatchTable.Until(() => table.State.IsOver);
+        Assert.Equal((GameResult.Draw, Loc.T("net.desync_card", 0)), (table.State.Result, table.Scene.Prompt.Text));
+    }
+
+    [Fact]
     public void Two_states_that_differ_are_not_played_on()
     {
         var hash = Next();

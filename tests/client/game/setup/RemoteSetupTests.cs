@@ -68,6 +68,18 @@ public sealed class RemoteSetupTests : IDisposable
         Assert.Equal(GameResult.Player1Wins, start.State.Result);
     }
 
+    [Theory]
+    [InlineData("offline", "lose")]
+    [InlineData("left", "lose")]
+    [InlineData("restart", "draw")]
+    [InlineData("", "win")]
+    public void A_setup_that_gets_no_answer_is_lost_by_whoever_is_to_blame(string ownProblem, string outcome)
+    {
+        peer.Problem = ownProblem;
+        MatchTable.Until(() => scene.Result.IsShowing, frame: 1, frames: 200);
+        Assert.Equal((outcome, outcome), (peer.Reported, MatchHistory.All[0].Result));
+    }
+
     void Receive(PlayerIntent intent)
     {
         peer.Sent.Enqueue(intent);

@@ -59,7 +59,7 @@ public sealed class TurnTests
 
         table.Scene.Prompt.Press();
         MatchTable.Until(() => State.TurnNumber == 3, frame: 1);
-        Assert.Equal(holds, GameLogView.Lines.Any(line => line.Contains("(1 veska Power)")));
+        Assert.Equal(holds, GameLogView.Lines.Any(line => line.Contains("oshi")));
     }
 
     [Fact]

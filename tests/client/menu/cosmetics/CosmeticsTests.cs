@@ -32,12 +32,17 @@ public sealed class CosmeticsTests : IDisposable
     {
         Choose("Ember Hall");
         Assert.Equal("ember", deck.Playmat);
+        Assert.Equal("Ember Hall", Marked());
         Open("SleevesTab");
         Choose(Sleeves.All[1].Name);
         Assert.Equal(Sleeves.All[1].Id, deck.Sleeve);
+        Assert.StartsWith(Sleeves.All[1].Name, Marked());
         Open("CheerSleevesTab");
         Choose(VeskaTCG.Localization.Loc.T("cosmetics.sleeve_default"));
         Assert.Equal((Sleeves.StandardCheer, 3), (deck.CheerSleeve, changes));
+
+        // A theme paints every tile alike, so the mark is a thing of its own.
+        static string Marked() => Assert.Single(Tiles(), tile => tile.Child("Chosen") is not null).Child("Name")!.Get<Label>()!.Text;
     }
 
     [Fact]
@@ -74,5 +79,5 @@ public sealed class CosmeticsTests : IDisposable
         App.Step();
     }
 
-    static List<Node> Tiles() => [.. Panel.Find("Grid")!.Children.Where(tile => tile.IsAlive())];
+    static List<Node> Tiles() => [.. Panel.Find("Grid")!.Children.Where(child => child.IsAlive() && child.Name == "CosmeticTile")];
 }

@@ -22,7 +22,7 @@ public sealed class RoomTests : IDisposable
 
     public RoomTests()
     {
-        App.Preferences.Set(GateConfig.CodeKey, "tester");
+        GateConfig.TesterCode = "tester";
         Scenes.Add(MenuSceneNames.Board, static () => new Node("Board"));
         DeckStorage.SeedRecipes();
         deck = DeckStorage.All.First(static deck => deck.PlayProblem() is null);
@@ -152,11 +152,11 @@ public sealed class RoomTests : IDisposable
         Assert.Equal(Loc.T("mp.pick_first"), Notice);
         DeckBoxView.Remember("veskatcg.mp.hub_deck", deck);
         stack.Root(MenuScreenId.MultiplayerHub);
-        App.Preferences.Remove(GateConfig.CodeKey);
+        GateConfig.TesterCode = "";
         Hub.SearchMatch();
         Assert.Equal((Loc.T("net.need_access"), null), (Notice, queue));
 
-        App.Preferences.Set(GateConfig.CodeKey, "tester");
+        GateConfig.TesterCode = "tester";
         Hub.SearchMatch();
         for (var i = 0; i < 65; i++) App.Step(1);
         Assert.Equal((Loc.T("mp.searching"), "1:05"), (Hub.SearchText!.Text, Hub.SearchTime!.Text));
@@ -174,6 +174,60 @@ public sealed class RoomTests : IDisposable
         queue.Cancel();
         Step(2);
         Assert.Equal(Loc.T("mp.search_failed", "full"), Notice);
+    }
+
+    [Fact]
+    public void Rooms_and_the_queue_play_a_deck_as_it_is_now()
+    {
+        DeckBoxView.Remember(MultiplayerHub.DeckKey, deck);
+        stack.Root(MenuScreenId.MultiplayerHub);
+        flow.DeckChosen(deck);
+        flow.OpenJoin("AB12");
+        flow.ToggleReady();
+        stack.Push(MenuScreenId.MultiplayerHub);
+        var edited = deck.Clone();
+        edited.Name = "Edited";
+        DeckStorage.Save(edited);
+        stack.Back();
+        Assert.Equal((DeckCode.Encode(edited), false), (RoomSeat.Decode(peer!.Seen)!.Deck, RoomSeat.Decode(peer.Seen)!.Ready));
+        flow.Back();
+        Hub.SearchMatch();
+        queue!.Handle("@matched|QQ11|guest");
+        Step(1);
+        Assert.Equal("Edited", RoomHello.Read(peer.Sent.Single().Text).Deck!.Name);
+
+        DeckStorage.Delete(deck.Id);
+        flow.OpenJoin("AB12");
+        Assert.Equal("", RoomSeat.Decode(peer.Seen)!.Deck);
+        flow.Back();
+        Hub.SearchMatch();
+        Assert.Equal(Loc.T("mp.pick_first"), Notice);
+    }
+
+    [Fact]
+    public void An_invitation_that_is_followed_ends_the_search()
+    {
+        DeckBoxView.Remember(MultiplayerHub.DeckKey, deck);
+        stack.Root(MenuScreenId.MultiplayerHub);
+        Hub.SearchMatch();
+        Invited().Join();
+        queue!.Handle("@matched|QQ11|guest");
+        Step(2);
+        Assert.Equal(("K7XQ", false, 0), (peer!.Room, peer.Closed, Hub.SearchOverlay!.Alpha));
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void No_invitation_leads_out_of_a_match(bool onTheBoard)
+    {
+        var inbox = Invited();
+        if (onTheBoard) Scenes.Load(MenuSceneNames.Board);
+        else flow.Loading!.Begin(MenuSceneNames.Board);
+        Step(2);
+        Assert.False(inbox.Node.Child("Toast")!.Active);
+        inbox.Join();
+        Assert.Null(peer);
     }
 
     [Fact]
@@ -201,6 +255,24 @@ public sealed class RoomTests : IDisposable
         var hello = RoomHello.Read(RoomHello.Write("<size=900>A</size>" + new string('x', 50_000), deck, null));
         Assert.Equal(RoomSeat.LongestName, hello.Name.Length);
         Assert.DoesNotContain('<', hello.Name);
+    }
+
+    [Theory]
+    [InlineData("<size=300>", "qSD01-003")]
+    [InlineData("Mine", "<size=300>")]
+    public void Neither_the_name_nor_the_cards_of_a_deck_code_carry_tags(string name, string card)
+    {
+        var sent = deck.Clone();
+        (sent.Name, sent.Cards[0]) = (name, card);
+        var read = DeckCode.Decode(DeckCode.Encode(sent), out _)!;
+        Assert.DoesNotContain('<', read.Name + string.Concat(read.Cards) + RoomHello.Read(RoomHello.Write("Ane", sent, null)).Problem);
+    }
+
+    static RoomInviteInbox Invited()
+    {
+        var inbox = new Node("Inbox").Add<RoomInviteInbox>();
+        inbox.Take(new() { ok = true, invites = [new() { name = "Ane", serial = "0001", room = "K7XQ" }] });
+        return inbox;
     }
 
     static void Step(int frames)

@@ -70,6 +70,23 @@ public sealed class OverlayTests : IDisposable
     }
 
     [Fact]
+    public void The_next_player_finds_neither_a_typed_password_nor_the_last_ones_friends()
+    {
+        AccountStore.Remember(new() { Id = 1, Name = "Ann", Serial = "0001", Token = "first" });
+        var overlay = new Node("Accounts").Add<AccountOverlay>();
+        var (friends, password) = (overlay.Node.GetInChildren<FriendsListPanel>(includeInactive: true)!, overlay.Node.Find("Password")!.Get<TextField>()!);
+        AccountClient.Reply known = new() { ok = true, friends = [new() { name = "Cy", serial = "0003" }] };
+        friends.Take(known);
+        var late = AccountStore.ForCurrent(friends.Take);
+        overlay.Open(forced: false);
+        password.Text = "half a secret";
+        overlay.Close();
+        AccountStore.Remember(new() { Id = 2, Name = "Bob", Serial = "0002", Token = "second" });
+        late(known);
+        Assert.Equal(("", -1), (password.Text, friends.Count));
+    }
+
+    [Fact]
     public void A_sign_in_without_a_token_is_none_and_one_that_expired_is_asked_for_again()
     {
         var overlay = new Node("Accounts").Add<AccountOverlay>();

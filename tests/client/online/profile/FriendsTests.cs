@@ -38,6 +38,17 @@ public sealed class FriendsTests : IDisposable
     public void Every_answer_to_a_request_has_its_sentence(bool ok, string? state, string? reason, string key) =>
         Assert.Equal(Loc.T(key, "Bo#2"), FriendsPanel.Describe(new() { ok = ok, state = state, reason = reason }, "Bo#2"));
 
+    [Theory]
+    [InlineData(true, "profile.friend_sent")]
+    [InlineData(false, "profile.add_friend")]
+    public void A_request_from_the_board_is_called_sent_only_when_it_is(bool sent, string caption)
+    {
+        BoardProfileView.Build(canvas, default, rival: true, null, null, null, null, done => done(sent), null);
+        var button = canvas.Find("AddFriend")!;
+        button.Get<Button>()!.Click!();
+        Assert.Equal((Loc.T(caption), !sent), (button.GetInChildren<Label>(includeInactive: true)!.Text, button.Get<Button>()!.Interactable));
+    }
+
     [Fact]
     public void Whatever_else_went_wrong_is_named()
     {

@@ -102,10 +102,10 @@ public sealed class ProfilePanelTests : IDisposable
         panel.TakeMatches(1, Answer(("Old", true, "win")));
         panel.TakeMatches(0, Answer(("Older", true, "win")));
         Assert.Equal("Old", TextOf("Showcase_Last", "CardName"));
-        panel.TakeMatches(1, Answer(("Solo", false, "win"), ("A", true, "lose"), ("A", true, "win"), ("A", true, "win")));
+        panel.TakeMatches(1, Answer(("Solo", false, "win"), ("A", true, "lose"), ("A", true, "win"), ("A", true, "win"), ("A", true, "draw")));
         Assert.Equal(("A", "W/R: 67% (2W/1L)"), (TextOf("Showcase_Best", "CardName"), TextOf("Showcase_Best", "FooterTag")));
         App.Step();
-        Assert.Equal(["DEFEAT", "VICTORY", "VICTORY"], Root.Find("HistoryRow")!.Children.Select(static card => card.Find("ResultText")!.Get<Label>()!.Text));
+        Assert.Equal(["DEFEAT", "VICTORY", "VICTORY", "DRAW"], Root.Find("HistoryRow")!.Children.Select(static card => card.Find("ResultText")!.Get<Label>()!.Text));
         panel.TakeMatches(1, new() { reason = "offline" });
         App.Step();
         Assert.Equal(Loc.T("pcard.no_data"), TextOf("HistoryRow", "Empty"));
@@ -117,20 +117,46 @@ public sealed class ProfilePanelTests : IDisposable
         };
     }
 
-    [Fact]
-    public void A_match_that_the_service_lists_is_found_again_on_this_device()
+    [Theory]
+    [InlineData("3", null, null, "3")]
+    [InlineData("", "2026-01-02T10:00", "B", "2")]
+    [InlineData("", "2026-01-02T09:58", "B", "2")]
+    [InlineData("", "2026-01-02T10:05", "B", "3")]
+    [InlineData("", "2026-01-02T11:00", "B", null)]
+    [InlineData("", "2026-01-02T10:00", "C", null)]
+    [InlineData("", "", "B", null)]
+    public void A_match_that_the_service_lists_is_found_again_on_this_device(string localId, string? utc, string? opponentOshi, string? found)
     {
-        MatchHistory.Entry[] history =
-        [
-            Match("1", online: false), Match("2", online: true), Match("3", online: true),
-        ];
-        Assert.Equal("3", ProfilePanel.LocalMatch(new() { localId = "3" }, history)?.Id);
-        Assert.Equal("2", ProfilePanel.LocalMatch(new() { date = "2026-01-02T10:00", oshi = "A", opponentOshi = "B" }, history)?.Id);
-        Assert.Null(ProfilePanel.LocalMatch(new() { date = "2026-01-02T10:00", oshi = "A", opponentOshi = "C" }, history));
-        Assert.Null(ProfilePanel.LocalMatch(new(), history));
+        MatchHistory.Entry[] history = [Match("1", online: false, minute: 0), Match("3", online: true, minute: 6), Match("2", online: true, minute: 0)];
+        Assert.Equal(found, ProfilePanel.LocalMatch(new() { localId = localId, date = utc, oshi = "A", opponentOshi = opponentOshi }, history)?.Id);
 
-        static MatchHistory.Entry Match(string id, bool online) =>
-            new() { Id = id, Online = online, Date = "2026-01-02T10:00", PlayerDeck = new() { OshiCardNumber = "A" }, OpponentDeck = new() { OshiCardNumber = "B" } };
+        static MatchHistory.Entry Match(string id, bool online, int minute) => new()
+        {
+            Id = id,
+            Online = online,
+            Date = MatchHistory.WriteDate(new DateTime(2026, 1, 2, 10, minute, 0, DateTimeKind.Utc).ToLocalTime()),
+            PlayerDeck = new() { OshiCardNumber = "A" },
+            OpponentDeck = new() { OshiCardNumber = "B" },
+        };
+    }
+
+    [Fact]
+    public void The_picker_closes_also_when_the_service_is_away()
+    {
+        panel.Open(new() { Id = 4, Name = "Ana", Token = "token" });
+        Click("BtnAvatar");
+        Click("BtnClose");
+        App.Step();
+        Assert.Equal((false, Loc.T("profile.save_failed")), (Root.Find("PickerModal")!.Active, Root.Child("Status")!.Get<Label>()!.Text));
+    }
+
+    [Fact]
+    public void Without_an_account_there_is_no_name_to_copy()
+    {
+        App.Clipboard.Text = "kept";
+        panel.Open(null);
+        Click("BtnCopyCode");
+        Assert.Equal(("kept", Loc.T("profile.ui.no_name")), (App.Clipboard.Text, Root.Child("Status")!.Get<Label>()!.Text));
     }
 
     [Fact]

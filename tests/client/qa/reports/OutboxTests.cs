@@ -61,10 +61,24 @@ public sealed class OutboxTests : IDisposable
 
     [Theory]
     [InlineData("""Can't read C:\Users\someone\AppData\x.txt""", """Can't read C:\Users\<user>\AppData\x.txt""")]
+    [InlineData("""C:\Users\Ana María\x.txt and /home/ana/x.txt""", """C:\Users\<user>\x.txt and /home/<user>/x.txt""")]
+    [InlineData("at Draw() in /Users/ana/game.cs:line 3", "at Draw() in /Users/<user>/game.cs:line 3")]
+    [InlineData("No room in /home/ana for ui/home/decks.jpg", "No room in /home/<user> for ui/home/decks.jpg")]
     [InlineData("Nothing at /opt/game", "Nothing at /opt/game")]
-    public void Errors_are_sent_without_the_users_name(string text, string sent)
+    public void Errors_are_sent_without_the_users_name(string text, string sent) => Assert.Equal(sent, QaErrorReporter.Clean(text, 100));
+
+    [Fact]
+    public void Crashes_are_the_same_when_they_come_from_the_same_place()
     {
-        Assert.Equal(sent, QaErrorReporter.Clean(text, 100));
         Assert.Equal(QaErrorReporter.Hash("Card 3 is missing", "at line 7\nmore"), QaErrorReporter.Hash("Card 12 is missing", "at line 8\nother"));
+        Assert.Equal(Hash(Shuffle), Hash(Shuffle));
+        Assert.NotEqual(Hash(Shuffle), Hash(Deal));
+        // Some errors carry their exception in their text.
+        var lead = new string('x', 300);
+        Assert.NotEqual(QaErrorReporter.Hash(lead + Record.Exception(Shuffle), null), QaErrorReporter.Hash(lead + Record.Exception(Deal), null));
+
+        static string Hash(Action crash) => QaErrorReporter.Hash("A component failed", Record.Exception(crash)!.ToString());
+        static void Shuffle() => _ = new List<int>()[0];
+        static void Deal() => _ = new List<int>()[0];
     }
 }

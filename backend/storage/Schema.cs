@@ -1,0 +1,53 @@
+using Microsoft.Data.Sqlite;
+
+namespace VeskaTcg.Backend.Storage;
+
+/// <summary>The tables of the database.</summary>
+static class Schema
+{
+    /// <exception cref="IOException">A later service has changed them.</exception>
+    public static void Prepare(SqliteConnection db)
+    {
+        var version = db.Number($"PRAGMA user_version");
+        if (version > 1) throw new IOException("It was written by a newer version of the service.");
+        if (version == 1) return;
+        using var transaction = db.BeginTransaction();
+        db.Run($"""
+            CREATE TABLE accounts (
+                id INTEGER PRIMARY KEY AUTOINCREMENT,
+                name TEXT NOT NULL, serial TEXT NOT NULL,
+                tag TEXT NOT NULL UNIQUE, -- NAME#serial, in capitals
+                password TEXT NOT NULL, -- its hash; empty for a bot
+                oshi TEXT NOT NULL DEFAULT '', avatar TEXT NOT NULL DEFAULT '', frame TEXT NOT NULL DEFAULT '',
+                featured TEXT NOT NULL DEFAULT '[]' -- deck codes, as JSON
+            ) STRICT;
+            INSERT INTO sqlite_sequence VALUES ('accounts', 0);
+
+            CREATE TABLE sessions (
+                id INTEGER PRIMARY KEY,
+                token TEXT NOT NULL UNIQUE, -- only its fingerprint
+                account INTEGER NOT NULL,
+                seen TEXT NOT NULL -- the day of the last visit
+            ) STRICT;
+            CREATE INDEX sessions_of ON sessions (account);
+
+            CREATE TABLE matches (
+                account INTEGER NOT NULL,
+                number INTEGER NOT NULL, -- counts up for each account
+                online INTEGER NOT NULL, local_id TEXT NOT NULL, result TEXT NOT NULL, turns INTEGER NOT NULL, date TEXT NOT NULL,
+                deck TEXT NOT NULL, oshi TEXT NOT NULL, opponent TEXT NOT NULL, opponent_deck TEXT NOT NULL, opponent_oshi TEXT NOT NULL,
+                PRIMARY KEY (account, number)
+            ) STRICT, WITHOUT ROWID;
+
+            -- One row for each of the two.
+            CREATE TABLE friends (account INTEGER NOT NULL, friend INTEGER NOT NULL, PRIMARY KEY (account, friend)) STRICT, WITHOUT ROWID;
+
+            -- Who wants to be a friend and has no answer yet.
+            CREATE TABLE requests (asked INTEGER NOT NULL, asker INTEGER NOT NULL, PRIMARY KEY (asked, asker)) STRICT, WITHOUT ROWID;
+            CREATE INDEX requests_of ON requests (asker);
+
+            PRAGMA user_version = 1;
+            """);
+        transaction.Commit();
+    }
+}

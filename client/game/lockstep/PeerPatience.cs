@@ -1,0 +1,24 @@
+using VeskaTcg.Platform;
+using VeskaTCG.Online;
+
+namespace VeskaTCG.Game;
+
+/// <summary>How long this device still waits for the other one. Whoever takes longer than their own clocks allow has left.</summary>
+/// <param name="onTheirClock">The seconds that the other player is given to decide.</param>
+public sealed class PeerPatience(double onTheirClock)
+{
+    /// <summary>For a line that breaks and is mended, and for what the other device has to show first.</summary>
+    public const double SlackSeconds = 120;
+
+    double left = onTheirClock + SlackSeconds;
+
+    /// <summary>The other player is given more time.</summary>
+    public void Allow(double seconds) => left += seconds;
+
+    /// <summary>Spends this frame on waiting. None as long as that makes sense.</summary>
+    public LinkEnding? Wait(IMatchLink link)
+    {
+        left -= Clock.UnscaledDelta;
+        return LinkEnding.Of(link) ?? (left < 0 ? LinkEnding.PeerSilent : null);
+    }
+}

@@ -1,0 +1,218 @@
+extern alias service;
+
+using System.Diagnostics;
+using System.Globalization;
+using System.Net.WebSockets;
+using service::VeskaTcg.Backend;
+using VeskaTcg.Engine.Network;
+using VeskaTCG.Menu;
+using VeskaTCG.Online;
+
+namespace VeskaTcg.Tests.Backend;
+
+/// <summary>Rooms against games that lie, flood and vanish.</summary>
+public sealed class RelayTests : IDisposable
+{
+    const string Pass = "19||0|0|";
+    const string Concede = "20||0|0|";
+
+    readonly List<LineSocket> open = [];
+    RunningService service;
+    AccountStore.Entry ann;
+    AccountStore.Entry bob;
+
+    public RelayTests() => (service, ann, bob) = Start(null);
+
+    Wire Wire => service.Wire;
+
+    public void Dispose()
+    {
+        open.ForEach(socket => socket.Dispose());
+        service.Dispose();
+    }
+
+    [Theory]
+    [InlineData("5")]
+    [InlineData(" +05")]
+    public async Task Nobody_sits_down_as_another(string helloKind)
+    {
+        var (_, host, guest) = await Meet();
+        var eve = new AccountStore.Entry { Name = "Eve", Serial = "0007" };
+        await guest.Say("@lobby|" + new RoomSeat { Name = eve.Name, Tag = eve.Tag, Deck = "deck", Ready = true }.Encode(), $"1|{helloKind}{Hello(eve)[1..]}");
+        Assert.Equal("@lobby|" + new RoomSeat { Name = "Bob", Tag = bob.Tag, Deck = "deck", Ready = true }.Encode(), await host.Hear("@lobby"));
+        Assert.Equal("1|" + Hello(bob), await host.Hear("1|"));
+
+        await host.Say("1|" + Hello(ann));
+        Assert.Equal("1|" + Hello(ann), await guest.Hear("1|"));
+
+        static string Hello(AccountStore.Entry player) => new PlayerIntent { Kind = IntentKind.Hello, Number = -7, Text = RoomHello.Write(player.Name!, null, player) }.Encode();
+    }
+
+    [Fact]
+    public async Task One_account_gets_one_seat_of_a_room()
+    {
+        var again = AccountClient.ToEntry(await Wire.Ask("login", new { name = ann.Tag, password = Wire.Password }))!;
+        Assert.Equal("@error|own_room", await Wire.Sit(again, await NewRoom(ann), "guest").Greeting());
+    }
+
+    [Theory]
+    [InlineData("bob lose, ann win", "win", "lose")]
+    [InlineData("ann draw, bob draw", "draw", "draw")]
+    [InlineData("ann win, bob win, ann lose", "win", "win")]
+    [InlineData("bob concedes, bob win, ann concedes, ann win", "win", "lose")]
+    [InlineData("bob leaves, ann win", "win", "left")]
+    [InlineData("bob lose, ann leaves", "win", "lose")]
+    [InlineData("bob concedes, bob leaves, ann leaves", "win", "left")]
+    public async Task A_match_is_stored_when_it_ends_and_no_claim_takes_it_from_the_other(string story, string anns, string bobs)
+    {
+        var (_, host, guest) = await Play();
+        var said = new Dictionary<LineSocket, int> { [host] = 1, [guest] = 1 };
+        var gone = false;
+        foreach (var step in story.Split(", ").Select(step => step.Split(' ')))
+        {
+            var (seat, other) = step[0] == "ann" ? (host, guest) : (guest, host);
+            await seat.Say(step[1] switch { "concedes" => $"{++said[seat]}|{Concede}", "leaves" => "@leave", var outcome => $"@result|{outcome}|9" });
+            if (gone) break;
+            // The next step comes when the service has seen this one.
+            if (!(gone = step[1] == "leaves")) await seat.Say("@lobby|seen");
+            await other.Hear("@lobby|seen", "@peer_left");
+        }
+        var (first, second) = (await Stored(ann), await Stored(bob));
+        Assert.Equal((anns, "Bob", "Stars", "Moons"), (first.result, first.opponent, first.deck, first.opponentDeck));
+        Assert.Equal((bobs, "Ann", "qSD02-001", "qSD01-001"), (second.result, second.opponent, second.oshi, second.opponentOshi));
+        var begun = DateTime.ParseExact(first.date!, "yyyy-MM-ddTHH:mm", CultureInfo.InvariantCulture);
+        Assert.InRange(DateTime.UtcNow - begun, TimeSpan.Zero, TimeSpan.FromMinutes(2));
+    }
+
+    [Fact]
+    public async Task Stopping_is_quick_and_leaves_an_open_match_without_a_winner()
+    {
+        var (room, host, guest) = await Play();
+        var search = Keep(await Wire.Open($"/v1/match/queue?token={ann.Token}"));
+        await search.Hear("@waiting");
+        // The guest's game neither listens nor hangs up.
+        var told = Task.WhenAll(host.Hear("@error"), search.Hear("@error"));
+        var watch = Stopwatch.StartNew();
+        service.Restart();
+        Assert.InRange(watch.Elapsed.TotalSeconds, 0, 15);
+        Assert.Equal(["@error|restart", "@error|restart"], await told);
+
+        // However many come back from one address, none of them is taken for a guesser.
+        for (var i = 0; i < 12; i++) Assert.Equal("@error|no_room", await Wire.Sit(bob, room, "guest", resume: 1).Greeting());
+        Assert.Empty((await Wire.Matches(ann)).Concat(await Wire.Matches(bob)));
+    }
+
+    [Fact]
+    public async Task Whoever_comes_back_too_late_is_told_so_also_when_the_winner_has_gone()
+    {
+        Use(settings => settings with { AwayWindow = TimeSpan.FromSeconds(2) });
+        var (room, host, guest) = await Play();
+        guest.Dispose();
+        await host.Hear("@peer_left");
+        await host.Say("@result|win|3", "@leave");
+        Assert.Equal("left", (await Stored(bob)).result);
+        await Task.Delay(TimeSpan.FromSeconds(2.2));
+        Assert.Equal("@error|left", await Wire.Sit(bob, room, "guest", resume: 1).Greeting());
+    }
+
+    [Theory]
+    [InlineData(10_001, 0)]
+    [InlineData(10, 60_000)]
+    public async Task A_flood_loses_the_match(int lines, int length)
+    {
+        var (_, host, guest) = await Play();
+        var left = host.Hear("@peer_left");
+        try
+        {
+            await guest.Say(Enumerable.Range(2, lines).Select(number => $"{number}|{Pass}{new string('A', length)}").Append("@result|win|1"));
+        }
+        catch (WebSocketException)
+        {
+            // The service has hung up.
+        }
+        await left;
+        Assert.Equal("left", (await Stored(bob)).result);
+    }
+
+    [Fact]
+    public async Task Rooms_are_bounded_for_each_player_and_for_all()
+    {
+        Use(settings => settings with { MostRooms = 5 });
+        for (var i = 0; i < 4; i++) Assert.StartsWith("@matched|", await Search());
+        Assert.Equal("@error|too_many_rooms", await Search());
+        Assert.Equal("too_many_rooms", await NewRoom(ann));
+        var eve = service.SignUp("Eve");
+        Assert.Equal("@error|too_many_rooms", await Wire.Sit(ann, await NewRoom(eve), "guest").Greeting());
+        Assert.Equal("busy", await NewRoom(eve));
+
+        async Task<string> Search()
+        {
+            using var first = await Wire.Open($"/v1/match/queue?token={ann.Token}");
+            using var second = await Wire.Open($"/v1/match/queue?token={bob.Token}");
+            return await second.Hear("@matched", "@error");
+        }
+    }
+
+    [Fact]
+    public async Task What_others_guess_at_an_address_keeps_no_seated_player_out()
+    {
+        service.Write("testers.txt", "STAR-1\n");
+        var room = await NewRoom(ann);
+        Keep(await Wire.Sit(ann, room, "host"));
+        var tester = $"/v1/room/connect?room={room}&role=guest&code=STAR-1&machine=m";
+        Assert.Equal("@peer_here", await Wire.Open(tester).Greeting());
+        for (var i = 0; i < 10; i++)
+        {
+            Assert.Equal("@error|no_room", await Wire.Sit(bob, "000" + i, "guest").Greeting());
+            Assert.Equal("no_session", await Wire.CreateRoom(new { code = "GUESS-" + i, machine = "m" }));
+        }
+        Assert.Equal("@error|too_many_attempts", await Wire.Sit(bob, room, "guest").Greeting());
+        Assert.Equal("@error|no_room", await Wire.Sit(bob, room, "guest", resume: 1).Greeting());
+
+        await Keep(await Wire.Open(tester)).Hear("@peer_here");
+        Assert.Equal("@peer_here", await Wire.Sit(ann, room, "host").Greeting());
+    }
+
+    static (RunningService, AccountStore.Entry, AccountStore.Entry) Start(Func<Settings, Settings>? with)
+    {
+        var started = new RunningService(with);
+        return (started, started.SignUp("Ann"), started.SignUp("Bob"));
+    }
+
+    void Use(Func<Settings, Settings> with)
+    {
+        service.Dispose();
+        (service, ann, bob) = Start(with);
+    }
+
+    LineSocket Keep(LineSocket socket)
+    {
+        open.Add(socket);
+        return socket;
+    }
+
+    Task<string> NewRoom(AccountStore.Entry host) => Wire.CreateRoom(new { token = host.Token });
+
+    async Task<(string Room, LineSocket Host, LineSocket Guest)> Meet()
+    {
+        var room = await NewRoom(ann);
+        var (host, guest) = (Keep(await Wire.Sit(ann, room, "host")), Keep(await Wire.Sit(bob, room, "guest")));
+        await guest.Hear("@peer_here");
+        return (room, host, guest);
+    }
+
+    async Task<(string Room, LineSocket Host, LineSocket Guest)> Play()
+    {
+        var (room, host, guest) = await Meet();
+        await host.Say("@meta|Stars|qSD01-001", "1|" + Pass);
+        await guest.Say("@meta|Moons|qSD02-001", "1|" + Pass);
+        await Task.WhenAll(host.Hear("1|"), guest.Hear("1|"));
+        return (room, host, guest);
+    }
+
+    async Task<ProfileStats.Record> Stored(AccountStore.Entry player)
+    {
+        for (var i = 0; i < 500 && await Wire.Matches(player) is []; i++) await Task.Delay(20);
+        return Assert.Single(await Wire.Matches(player))!;
+    }
+}

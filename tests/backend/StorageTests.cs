@@ -1,0 +1,108 @@
+using System.Collections.Concurrent;
+using System.Globalization;
+using System.Security.Cryptography;
+using System.Text;
+using System.Text.Json;
+using VeskaTCG.Online;
+
+namespace VeskaTcg.Tests.Backend;
+
+/// <summary>The data folder, under the service as a program of its own.</summary>
+public sealed class StorageTests : IDisposable
+{
+    readonly string data = Directory.CreateTempSubdirectory("veska-storage-").FullName;
+
+    public void Dispose() => Directory.Delete(data, recursive: true);
+
+    [Fact]
+    public async Task What_was_acknowledged_survives_a_kill_in_the_middle_of_writing()
+    {
+        var acknowledged = new ConcurrentBag<string>();
+        var enough = new TaskCompletionSource(TaskCreationOptions.RunContinuationsAsynchronously);
+        var service = new ServiceProcess(data);
+        AccountStore.Entry ann;
+        Task writers;
+        using (service)
+        {
+            ann = await service.Wire.SignUp("Ann");
+            writers = Task.WhenAll(Enumerable.Range(0, 8).Select(Write));
+            await Task.WhenAny(enough.Task, writers);
+        }
+        await writers;
+
+        using var again = new ServiceProcess(data);
+        Assert.InRange(acknowledged.Count, 80, 200);
+        Assert.Empty(acknowledged.Except((await again.Wire.Matches(ann)).Select(match => match!.localId)));
+
+        async Task Write(int writer)
+        {
+            try
+            {
+                for (var i = 0; i < 25; i++)
+                {
+                    var localId = $"{writer}.{i}";
+                    if ((await service.Wire.Ask("match", new { token = ann.Token, match = new { localId } })).ok) acknowledged.Add(localId);
+                    if (acknowledged.Count >= 80) enough.TrySetResult();
+                }
+            }
+            catch (Exception end) when (end is HttpRequestException or OperationCanceledException or ObjectDisposedException)
+            {
+                // Killed.
+            }
+        }
+    }
+
+    [Fact]
+    public void A_second_service_stays_out_of_the_folder()
+    {
+        using var first = new ServiceProcess(data);
+        Assert.Contains("Another service is using", Assert.Throws<IOException>(() => new ServiceProcess(data).Dispose()).Message);
+    }
+
+    [Fact]
+    public async Task A_folder_of_account_files_is_taken_over_and_a_damaged_one_when_it_is_mended()
+    {
+        var folder = Directory.CreateDirectory(Path.Combine(data, "accounts")).FullName;
+        var ann = AccountFile(1, "Ánn", friends: "2, 7", received: "3");
+        var eve = AccountFile(7, "Eve", friends: "1");
+        File.WriteAllText(Path.Combine(folder, "1.json"), ann);
+        File.WriteAllText(Path.Combine(folder, "2.json"), AccountFile(2, "Bob", friends: "1"));
+        File.WriteAllText(Path.Combine(folder, "3.json"), AccountFile(3, "Cai"));
+        File.WriteAllText(Path.Combine(folder, "4.json"), AccountFile(4, "BOB"));
+        File.WriteAllText(Path.Combine(folder, "7.json"), eve[..100]);
+        var token = new { token = "token of 1" };
+
+        using (var service = new ServiceProcess(data))
+        {
+            var login = await service.Wire.Ask("login", new { name = "ánn#0042", password = Wire.Password });
+            Assert.Equal((1, "Ánn", "AMRISEL"), (login.account!.id, login.account.name, login.profile!.oshi));
+            var card = await service.Wire.Ask("card", new { token.token, tag = "Ánn#0042" });
+            Assert.Equal(["z", "a"], card.featured!);
+            Assert.Equal([("win", true, "Bob"), ("lose", false, "Computer")], card.matches!.Select(match => (match!.result, match.online, match.opponent)));
+            var friends = await service.Wire.Ask("friends", token);
+            Assert.Equal(("Bob", "Cai"), (friends.friends!.Single()!.name, friends.received!.Single()!.name));
+            Assert.Equal(8, (await service.Wire.SignUp("New")).Id);
+            await service.Wire.Ask("profile", new { token.token, oshi = "CHANGED" });
+        }
+        Assert.Equal(["4.json", "7.json"], Directory.GetFiles(folder).Select(Path.GetFileName).Order());
+
+        // Ann's file is there again, as after a start that was cut short.
+        File.WriteAllText(Path.Combine(folder, "1.json"), ann);
+        File.WriteAllText(Path.Combine(folder, "7.json"), eve);
+        using var again = new ServiceProcess(data);
+        Assert.Equal(["Bob", "Eve"], (await again.Wire.Ask("friends", token)).friends!.Select(friend => friend!.name).Order());
+        Assert.Equal(("CHANGED", 2), ((await again.Wire.Ask("me", token)).profile!.oshi, (await again.Wire.Ask("matches", token)).matches!.Count));
+    }
+
+    /// <summary>As the earlier service wrote it.</summary>
+    static string AccountFile(int id, string name, string friends = "", string received = "") => $$"""
+        {"Id":{{id}},"Name":{{JsonSerializer.Serialize(name)}},"Serial":"0042",
+        "Password":"600000.SNWfhwhjbwt/OcfgNlsNN/KB8J6HDh1xOmkMkacSc/s=.CIyM3xTI147VdaCObMYxn8iumu8nJ4uCOzK7xnbCuCs=",
+        "Sessions":[{"Token":"{{Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes("token of " + id)))}}",
+            "Seen":"{{DateTime.UtcNow.AddDays(-3).ToString("yyyy-MM-dd", CultureInfo.InvariantCulture)}}"}],
+        "Oshi":"AMRISEL","Avatar":"qBP01-001","Frame":"none",
+        "Matches":[{"localId":"","result":"win","online":true,"deck":"Stars","oshi":"","opponent":"Bob","opponentOshi":"","opponentDeck":"","turns":2,"date":"2026-01-02T03:04"},
+            {"localId":"m1","result":"lose","online":false,"deck":"Stars","oshi":"","opponent":"Computer","opponentOshi":"","opponentDeck":"","turns":1,"date":"2026-01-01T03:04"}],
+        "Featured":["z","a"],"Friends":[{{friends}}],"Received":[{{received}}],"Tag":"{{name}}#0042"}
+        """;
+}

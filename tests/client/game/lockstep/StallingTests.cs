@@ -1,0 +1,137 @@
+using VeskaTcg.Engine.Core;
+using VeskaTcg.Engine.Network;
+using VeskaTcg.Platform;
+using VeskaTcg.Tests.Client.Game;
+using VeskaTCG.Game;
+using VeskaTCG.Localization;
+using VeskaTCG.Online;
+using VeskaTCG.View;
+
+namespace VeskaTcg.Tests.Client.Online;
+
+/// <summary>Somebody stops playing, or the line ends, in the middle of a match.</summary>
+public sealed class StallingTests
+{
+    readonly MatchTable table = new();
+    readonly Peer peer = new();
+    int hashesAgreed;
+
+    [Fact]
+    public void Questions_in_the_other_players_turn_answer_themselves_when_their_clock_is_up()
+    {
+        var (attacker, victim) = (table.Rival.Stage.Center!, table.Local.Stage.Center!);
+        table.Local.Stage.Back.AddRange([MatchTable.NewMember(table.Local), MatchTable.NewMember(table.Local)]);
+        for (var i = 0; i < 3; i++) attacker.Attached.Add(MatchTable.Card(MatchTable.Cheer, table.Rival));
+        victim.DamageTaken = victim.EffectiveHp - 10;
+        Begin(rivalStarts: true);
+        table.Controller.Flow.MarkTurnTaken(table.Rival);
+        Agree();
+        peer.Sent.Enqueue(PlayerIntent.Of(IntentKind.CheerTo, PlayerIntent.VeskamemId(attacker)));
+        peer.Sent.Enqueue(PlayerIntent.Of(IntentKind.EndPhase));
+        peer.Sent.Enqueue(PlayerIntent.Of(IntentKind.Attack, PlayerIntent.VeskamemId(attacker), PlayerIntent.VeskamemId(victim)));
+        LetTheClockRunOut(IntentKind.AnswerVeskamem);
+        Agree();
+        peer.Sent.Enqueue(PlayerIntent.Of(IntentKind.EndPhase));
+        LetTheClockRunOut(IntentKind.Recenter);
+        Assert.False(table.State.IsOver);
+    }
+
+    [Fact]
+    public void A_dialog_in_the_other_players_turn_closes_with_the_default_answer()
+    {
+        Begin(rivalStarts: true);
+        Agree();
+        MatchTable.Until(() => table.State.CurrentPhase == Phase.Cheer);
+        Ask(table.Local);
+        Assert.True(LetTheClockRunOut(IntentKind.AnswerYesNo).Null);
+    }
+
+    [Fact]
+    public void A_device_that_stays_silent_has_left_but_only_after_its_whole_turn()
+    {
+        Begin(rivalStarts: true);
+        Agree();
+        var seconds = SecondsUntil(() => table.Result.IsShowing);
+        Assert.InRange(seconds - PeerPatience.SlackSeconds, PhaseHudView.TurnSeconds, PhaseHudView.TurnSeconds + 15);
+        Assert.Equal("win", peer.Reported);
+        Assert.Contains(Loc.T("net.peer_silent"), table.Result.Detail!.Text);
+    }
+
+    [Fact]
+    public void A_move_now_and_then_does_not_make_a_turn_last_longer()
+    {
+        Begin(rivalStarts: true);
+        Agree();
+        for (var i = 0; i < 290; i++) MatchTable.Step(1);
+        peer.Sent.Enqueue(PlayerIntent.Of(IntentKind.CheerTo, PlayerIntent.VeskamemId(table.Rival.Stage.Center)));
+        Assert.InRange(SecondsUntil(() => table.Result.IsShowing), PeerPatience.SlackSeconds, PeerPatience.SlackSeconds + 30);
+    }
+
+    [Fact]
+    public void The_time_that_the_other_player_takes_for_an_answer_is_not_the_turn_players()
+    {
+        Begin(rivalStarts: false);
+        Agree();
+        MatchTable.Until(() => table.State.CurrentPhase == Phase.Cheer);
+        var before = table.Scene.Hud.TimerText!.Text;
+        Ask(table.Rival);
+        MatchTable.Until(() => GameLogView.Lines.Any(line => line.Contains(Loc.T("net.waiting_choice"))), frame: 0);
+        for (var i = 0; i < 170; i++) MatchTable.Step(1);
+        peer.Sent.Enqueue(new() { Kind = IntentKind.AnswerYesNo });
+        MatchTable.Step(0);
+        Assert.Equal((false, before), (table.State.IsOver, table.Scene.Hud.TimerText.Text));
+    }
+
+    [Theory]
+    [InlineData("offline", false, "lose")]
+    [InlineData("flood", false, "lose")]
+    [InlineData("restart", false, "draw")]
+    [InlineData("no_room", true, "draw")]
+    public void A_lost_line_is_a_lost_match_unless_the_service_went_away(string problem, bool peerLeft, string outcome)
+    {
+        Begin(rivalStarts: false);
+        Agree();
+        MatchTable.Until(() => table.State.CurrentPhase == Phase.Cheer);
+        (peer.Problem, peer.PeerLeft) = (problem, peerLeft);
+        MatchTable.Until(() => table.Result.IsShowing);
+        Assert.Equal(outcome, peer.Reported);
+    }
+
+    void Begin(bool rivalStarts)
+    {
+        MatchSession.Link = peer;
+        table.State.TurnPlayerIndex = table.State.FirstPlayerIndex = rivalStarts ? 1 : 0;
+        table.Controller.BeginGame(table.State, table.Local);
+    }
+
+    void Ask(Player chooser)
+    {
+        var turns = table.Controller;
+        turns.Effects.Choices.Interactive = true;
+        turns.StartAction(turns.RunEffect(turns.Effects.RunBody(table.State, () => turns.Effects.Choices.Confirm(chooser.Oshi, "?"))));
+    }
+
+    void Agree()
+    {
+        PlayerIntent? Next() => peer.Received.Where(intent => intent.Kind == IntentKind.Hash).ElementAtOrDefault(hashesAgreed);
+        MatchTable.Until(() => Next() is not null);
+        peer.Sent.Enqueue(Next()!);
+        hashesAgreed++;
+    }
+
+    PlayerIntent LetTheClockRunOut(IntentKind answer)
+    {
+        MatchTable.Until(() => Scenes.Find<AnswerClockView>() is not null);
+        Assert.Equal(Loc.T("net.answer_within", "1:00"), Scenes.Find<AnswerClockView>()!.Text.Text);
+        Assert.InRange(SecondsUntil(() => peer.Received.Exists(intent => intent.Kind == answer)), AnswerClockView.Seconds - 1, AnswerClockView.Seconds + 2);
+        Assert.Null(Scenes.Find<AnswerClockView>());
+        return peer.Received.Single(intent => intent.Kind == answer);
+    }
+
+    static double SecondsUntil(Func<bool> reached)
+    {
+        var start = Clock.UnscaledTime;
+        MatchTable.Until(reached, frame: 1, frames: 600);
+        return Clock.UnscaledTime - start;
+    }
+}
