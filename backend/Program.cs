@@ -9,7 +9,7 @@ if (args.Contains("--help"))
 Log.Written += static line => Console.Error.WriteLine(line);
 try
 {
-    await using var service = Service.Build(Settings.Read(args));
+    await using var service = Service.Build(Settings.Read(args) with { DrawsThemesAhead = true });
     await service.StartAsync();
     Console.WriteLine($"The online service listens on {string.Join(", ", service.Urls)}");
     await service.WaitForShutdownAsync();

@@ -102,6 +102,7 @@ public static class Service
             else await Reject(socket, "no_session");
             return Results.Empty;
         });
+        ThemeShelf.AddTo(app, settings);
         return app;
 
         // Whoever plays online has an account, or is one of the testers.

@@ -25,6 +25,7 @@ public sealed record Settings
                            {"title": "...", "oshi": [{"number": "qSD01-001", "count": 1}], "main": [...], "cheers": [...]}
           testers.txt      one tester's code a line
         Testers' reports are added to feedback.jsonl and errors.jsonl there.
+        The talents' themes are drawn into its folder "themes" in the first seconds, and offered under /themes.
         Put a server that speaks https in front: passwords come over this line.
         """;
 
@@ -41,6 +42,12 @@ public sealed record Settings
 
     /// <summary>Whoever is away for longer has left.</summary>
     public TimeSpan AwayWindow { get; init; } = TimeSpan.FromSeconds(60);
+
+    /// <summary>Where the talents are described, whose themes the service offers.</summary>
+    public string Content { get; init; } = Path.Combine(AppContext.BaseDirectory, "content");
+
+    /// <summary>The themes are drawn right after the start, and not when the first player asks for one.</summary>
+    public bool DrawsThemesAhead { get; init; }
 
     /// <exception cref="ArgumentException">A switch is unknown or lacks its value.</exception>
     public static Settings Read(IReadOnlyList<string> words)

@@ -1,6 +1,7 @@
 using VeskaTcg.Platform;
 using VeskaTCG.Data;
 using VeskaTCG.Localization;
+using VeskaTCG.Online;
 using VeskaTCG.Qa;
 using VeskaTCG.Settings;
 using VeskaTCG.View;
@@ -20,6 +21,8 @@ static class HomeScreen
         var camera = StageCamera.Create(screen);
         var model = StageModel.Build(camera.World);
         var flash = new Node("StageFlash", scene.Node).Stretch();
+        // Over the player's own corner too.
+        flash.Add<Canvas>(canvas => canvas.SortingOrder = ProfileCardPanel.Order + 1);
         flash.Add<Picture>();
         var stage = new Node("StageController", screen).Add<MainMenu3DStageController>(stage =>
         {
@@ -30,12 +33,11 @@ static class HomeScreen
         });
         var router = new Node("Router", screen).Add<MenuSceneRouter>(router => router.Stage = stage);
 
-        AddEntry("Btn_VsAI", 0, MenuSceneNames.VsAi, "menu.vs_ai", router.OpenVsAi);
-        AddEntry("Btn_Multiplayer", 1, MenuSceneNames.Multiplayer, "menu.multiplayer", router.OpenMultiplayer);
-        AddEntry("Btn_DeckBuilder", 2, MenuSceneNames.DeckBuilder, "menu.decks", router.OpenDeckBuilder);
-        var decks = new Node("Btn_MetaDecks", screen).Place(Anchor.Bottom, new(0, 284), new(420, 56)).AddButton(out var caption, 22);
-        caption.Node.Add<LocText>().SetKey("menu.meta");
-        decks.Click = meta.Open;
+        AddEntry("Btn_VsAI", 0, "menu.vs_ai", router.OpenVsAi);
+        AddEntry("Btn_Multiplayer", 1, "menu.multiplayer", router.OpenMultiplayer);
+        AddEntry("Btn_DeckBuilder", 2, "menu.decks", router.OpenDeckBuilder);
+        AddEntry("BtnProducts", 3, "menu.products", router.OpenProducts);
+        new Node("Btn_MetaDecks", screen).Place(Anchor.Bottom, new(0, 308), new(420, 56)).AddButton("menu.meta", meta.Open, 22);
         AddBar(scene, screen, router, play);
         new Node("Version", screen).Place(Anchor.BottomRight, new(-28, 24), new(200, 28)).Write(Style.Small, TextAlignment.LowerRight, Style.Muted).Node.Add<VersionLabel>();
         AddOptions(scene);
@@ -43,16 +45,14 @@ static class HomeScreen
 
         static Texture? Load(string? path) => string.IsNullOrEmpty(path) ? null : CardArtLibrary.GetByRelativePath(path)?.Texture;
 
-        // What can't be opened yet is a picture like the others.
-        void AddEntry(string name, int index, string target, string key, Action open)
+        void AddEntry(string name, int index, string key, Action open)
         {
-            if (!Scenes.Exists(target)) return;
             var node = new Node(name, screen);
             var band = new Node("Title", node);
             band.Add<Shadow>(shadow => (shadow.Color, shadow.Offset) = (Color.Black.WithAlpha(0.7f), new(0, -2)));
             var title = band.Write(28, bold: true).Fit(12);
             band.Add<LocText>().SetKey(key);
-            var graphic = node.Add<StageScreenGraphic>(graphic => (graphic.Surface, graphic.StageCamera, graphic.Title, graphic.Color) = (stage.ScreenAt(index), camera, title, Color.White.WithAlpha(0.2f)));
+            var graphic = node.Add<StageScreenGraphic>(graphic => (graphic.Surface, graphic.StageCamera, graphic.Title, graphic.Color) = (stage.ScreenAt(index), camera, title, Color.White.WithAlpha(0.14f)));
             node.Add<Button>(button =>
             {
                 (button.Target, button.Click) = (graphic, open);
@@ -67,17 +67,11 @@ static class HomeScreen
         var bar = new Node("Bar", screen).Place(Anchor.Bottom, new(0, 24), new(1240, 58));
         bar.Add<RowLayout>(row => (row.Spacing, row.Alignment) = (16, Anchor.Center));
         if (Scenes.Exists(MenuSceneNames.Tutorial)) Add("Btn_TutorialQuick", "menu.tutorial", router.OpenTutorial);
-        Add("BtnProducts", "menu.products", router.OpenProducts);
         Add("BtnHistory", "menu.history", play.OpenHistory);
         Add("Btn_Options", "options.title", scene.Menu.OpenOptions);
         Add("BtnQuit", "options.quit", scene.Menu.QuitGame);
 
-        void Add(string name, string key, Action click)
-        {
-            var button = new Node(name, bar) { Size = new(230, 58) }.AddButton(out var caption, 22);
-            caption.Node.Add<LocText>().SetKey(key);
-            button.Click = click;
-        }
+        void Add(string name, string key, Action click) => new Node(name, bar) { Size = new(230, 58) }.AddButton(key, click, 22);
     }
 
     static void AddOptions(MenuScene scene)
@@ -93,13 +87,10 @@ static class HomeScreen
         panel.AddButton("Options_Close", "common.close", menu.CloseOptions).SetAccent(true);
     }
 
-    /// <summary>For testers only; everyone else sees nothing of it.</summary>
+    /// <summary>Asks for a tester's code; whoever has given one finds the tools there instead.</summary>
     static void AddTesterRow(Node row, MainMenuController menu)
     {
-        var tools = new Node("TesterTools", row).Place(Anchor.Left, default, new(250, 52)).AddButton(out var caption, Style.Body);
-        caption.Node.Add<LocText>().SetKey("options.tester");
-        tools.Click = menu.OpenTesterTools;
-        menu.TesterRow = tools.Node;
-        TesterCodeRow.Create(new Node("TesterCode", row).Stretch(left: 266), menu);
+        menu.TesterRow = new Node("TesterTools", row).Stretch(right: TesterCodeRow.ButtonRoom).AddButton("options.tester", menu.OpenTesterTools, Style.Body).Node;
+        TesterCodeRow.Create(new Node("TesterCode", row).Stretch(), menu);
     }
 }

@@ -35,7 +35,7 @@ public sealed partial class MetaDecksFlow : Component
             (flow.Stack, flow.Menu, flow.Builder, flow.RecipeTitle) = (scene.Stack, scene.Menu, builder, title.Get<Label>());
             (flow.OshiShelf, flow.RecipeShelf) = (AddShelf(oshis), AddShelf(recipes));
         });
-        new Node("Btn_Sources", oshis).Place(Anchor.TopRight, new(-48, -32), new(340, 60)).AddButton("meta.source", flow.ShowSources, 22);
+        new Node("Btn_Sources", oshis).Place(Anchor.TopRight, new(-48, -18), new(340, 56)).AddButton("meta.source", flow.ShowSources, 22);
         return flow;
 
         static DeckShelfView AddShelf(Node screen) =>

@@ -21,7 +21,6 @@ public sealed partial class QaOverlay
         (Anchor.TopRight, new(-240, -24)),
         (Anchor.BottomLeft, new(300, 90)),
         (Anchor.BottomRight, new(-260, 90)),
-        (Anchor.TopLeft, new(263, -40)),
     ];
 
     Node boardSpace = null!;
@@ -90,8 +89,9 @@ public sealed partial class QaOverlay
     void PlaceReportChip()
     {
         reportChip.Active = !WebDemo.Active;
-        if (WebDemo.Active || QaMatch.State is not null && PlaceBelowRival()) return;
-        var taken = TakenPlaces();
+        if (WebDemo.Active) return;
+        var taken = KeepClear.TakenPlaces(Node);
+        if (QaMatch.State is not null && PlaceBelowRival(taken)) return;
         foreach (var (corner, offset) in ReportSpots)
         {
             reportChip.Place(corner, offset, ChipSize);
@@ -100,15 +100,19 @@ public sealed partial class QaOverlay
         reportChip.Place(ReportSpots[0].Corner, ReportSpots[0].Offset, ChipSize);
     }
 
-    /// <summary>In a match it hangs below the opponent's badge, and below the menu's button where that one hangs there already.</summary>
-    bool PlaceBelowRival()
+    /// <summary>In a match it hangs below the opponent's badge, and below whatever hangs there already. False when that leaves it no room.</summary>
+    bool PlaceBelowRival(List<Rect> taken)
     {
+        const int MostInTheWay = 3;
         if (QaMatch.Presenter?.BoardView?.Node.Find("RivalProfile") is not { IsActive: true } badge) return false;
-        var seen = badge.ScreenRect();
-        if (!HangBelow(seen)) return false;
-        var covered = reportChip.ScreenRect();
-        var inTheWay = TakenPlaces().Where(covered.Overlaps).ToList();
-        return inTheWay.Count == 0 || HangBelow(new(new(seen.X, inTheWay.Min(static rect => rect.Y)), seen.Size));
+        var above = badge.ScreenRect();
+        for (var passed = 0; passed <= MostInTheWay && HangBelow(above); passed++)
+        {
+            var inTheWay = taken.FindAll(reportChip.ScreenRect().Overlaps);
+            if (inTheWay.Count == 0) return true;
+            above = above with { Y = inTheWay.Min(static rect => rect.Y) };
+        }
+        return false;
     }
 
     bool HangBelow(Rect seen)
@@ -122,14 +126,5 @@ public sealed partial class QaOverlay
         reportChip.Pivot = Anchor.TopRight;
         reportChip.Position = corner;
         return true;
-    }
-
-    /// <summary>What can be clicked or written in on the screen below, and whatever must be seen.</summary>
-    List<Rect> TakenPlaces()
-    {
-        var controls = Scenes.FindAll<Control>().Where(control => control.Interactable && !control.Node.IsBelow(Node) && IsSeen(control.Node)).Select(static control => control.Node);
-        return [.. controls.Concat(Scenes.FindAll<KeepClear>().Select(static mark => mark.Node)).Select(static node => node.ScreenRect())];
-
-        static bool IsSeen(Node node) => node.GetInParents<Group>() is null or { Alpha: > 0.01f };
     }
 }

@@ -65,14 +65,11 @@ static class QaUi
     public static Button Push(Node parent, string name, string text, Vector2 position, Vector2 size, Color fill, Action? click, float fontSize)
     {
         var node = NewRect(parent, name, position, size);
-        Paint(node, fill, Style.SmallCorner);
-        var label = new Node("Text", node).Stretch(6, 2, 6, 2).Write(fontSize, color: Color.White).Fit(11);
+        var button = ButtonFace.Create(node, fill);
+        var label = new Node("Text", node).Stretch(10, 2, 10, 2).Write(fontSize, color: Color.White).Fit(11);
         label.Text = text;
-        return node.Add<Button>(button =>
-        {
-            button.Click = click;
-            button.Colors = button.Colors with { Highlighted = new(1.3f, 1.3f, 1.3f) };
-        });
+        (button.Click, button.Colors) = (click, button.Colors with { Highlighted = new(1.3f, 1.3f, 1.3f) });
+        return button;
     }
 
     public static Label LabelOf(Button button) => button.Node.GetInChildren<Label>(includeInactive: true)!;

@@ -10,7 +10,7 @@ using VeskaTCG.Online;
 namespace VeskaTcg.Tests.Backend;
 
 /// <summary>A fresh installation: only what ships, held to the game's own checks. No test here brings data of its own.</summary>
-public sealed class ShippedContentTests : IDisposable
+public sealed partial class ShippedContentTests : IDisposable
 {
     readonly RunningService service = new();
 

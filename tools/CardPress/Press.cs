@@ -44,17 +44,22 @@ sealed class Press(string folder, Action<int, int> progress)
         return new(waiting.Count - failures.Count, sheets.Count - waiting.Count, clock.Elapsed);
     }
 
-    void Draw(Sheet sheet, Letterer letterer)
+    /// <summary>A picture as its file holds it.</summary>
+    public static SKData Render(Sheet sheet, Letterer letterer)
     {
         using var surface = SKSurface.Create(new SKImageInfo(sheet.Width, sheet.Height, SKColorType.Rgba8888, SKAlphaType.Premul));
         using (var easel = new Easel(surface.Canvas))
             sheet.Draw(easel, letterer);
+        using var pixels = surface.PeekPixels();
+        return Encode(pixels, sheet.Path);
+    }
 
+    void Draw(Sheet sheet, Letterer letterer)
+    {
         var path = Path.Combine(folder, sheet.Path);
         Directory.CreateDirectory(Path.GetDirectoryName(path)!);
         var unfinished = path + ".new";
-        using (var pixels = surface.PeekPixels())
-        using (var data = Encode(pixels, path))
+        using (var data = Render(sheet, letterer))
         using (var file = File.Create(unfinished))
             data.SaveTo(file);
         File.Move(unfinished, path, overwrite: true);

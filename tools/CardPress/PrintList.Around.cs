@@ -5,6 +5,7 @@ using VeskaTcg.Tools.CardPress.Around;
 using VeskaTcg.Tools.CardPress.Cards;
 using VeskaTcg.Tools.CardPress.Faces;
 using VeskaTcg.Tools.CardPress.Talents;
+using VeskaTcg.Tools.CardPress.Themes;
 
 namespace VeskaTcg.Tools.CardPress;
 
@@ -22,6 +23,7 @@ static partial class PrintList
         foreach (var (name, gesture, colour) in new[] { ("rock", Gesture.Fist, 0xFFE0566Au), ("paper", Gesture.Wave, 0xFF3F8FD8u), ("scissors", Gesture.Peace, 0xFFF0B030u) })
             yield return new($"EffectRps/hand_{name}.png", 512, 512, Key(name), (easel, _) => HandSigns.Draw(easel, gesture, new SKColor(colour)));
         yield return new("ui/home/logo.png", Logo.Width, Logo.Height, Key("logo"), Logo.Draw);
+        yield return new("ui/versus.png", Logo.VersusSize, Logo.VersusSize, Key("versus"), (easel, _) => Logo.Versus(easel));
         yield return new("ui/menu_bg.png", Hall.Width, Hall.Height, Key("hall"), (easel, _) => Hall.Draw(easel));
         yield return new("UI/sp_oshi_used.png", OshiBanner.Width, OshiBanner.Height, Key("banner"), (easel, letterer) => OshiBanner.Draw(easel, letterer, [], "star"));
     }
@@ -75,12 +77,19 @@ static partial class PrintList
             letterer.Draw(easel.Canvas, talent.Name, 280, 626, Lettering.Weight.Strong, 30, SKColors.Black, SKTextAlign.Center, SKColors.White, 5);
         }));
 
+    /// <summary>What the talents' packs hold, to judge it by; the online service prints those.</summary>
+    public static IEnumerable<Sheet> ThemePictures(string content) =>
+        Theme.All(Cast.Load(content)).SelectMany(theme => theme.Pictures().Select(sheet => sheet with { Path = $"themes/{theme.Key}/{sheet.Path}" }));
+
     /// <summary>The lists that go with the pictures.</summary>
     public static IEnumerable<(string Path, string Text)> Lists(string content)
     {
         var names = Cast.Load(content).All.Select(talent => talent.Name).ToList();
         yield return ("ui/playmats/playmats.txt", string.Concat(names.Select(name => $"{Slug(name)}\t{name}\n")));
         yield return ("UI/Themes/BuiltinMolsmund/theme-info.json", """{"themes":[{"key":"KormalinMolsmund"}]}""");
+        // Every pack describes itself, and every sleeve is in the game: these two lists have nothing to add.
+        yield return ("UI/Themes/Approved/import-manifest.json", """{"themes":[]}""");
+        yield return ("ui/cosmetics/sleeve-previews.txt", "");
         yield return ("UI/SpOshiMarkers/catalog.json", JsonSerializer.Serialize(new
         {
             Entries = names.Select(name => new { Talent = name, Resource = $"UI/SpOshiMarkers/{Slug(name)}", Source = "Card Press", CardIds = Array.Empty<int>() }),

@@ -8,7 +8,7 @@ const string Usage = """
       --out DIR        draw into DIR what has changed since the last time
       --sheet FILE     put some pictures side by side into one PNG instead
       --only A,B,C     with --sheet: pictures whose path contains one of these;
-                       "portraits" shows the whole cast
+                       "portraits" shows the whole cast, "themes/DOLu" a talent's theme
       --columns N      with --sheet: pictures in a row (5)
       --scale F        with --sheet: their size (0.5; 0.16 is a card on the board)
       --icon FILE      write the program's icon instead
@@ -33,7 +33,7 @@ if (content is null || args.Length % 2 == 1 || !(options.ContainsKey("--out") ^ 
 try
 {
     var sheets = PrintList.For(content);
-    return options.TryGetValue("--sheet", out var file) ? Show(file, [.. sheets, .. PrintList.Portraits(content)]) : Print(options["--out"], content, sheets);
+    return options.TryGetValue("--sheet", out var file) ? Show(file, [.. sheets, .. PrintList.Portraits(content), .. PrintList.ThemePictures(content)]) : Print(options["--out"], content, sheets);
 }
 catch (Exception e) when (e is IOException or UnauthorizedAccessException or InvalidDataException or FormatException)
 {

@@ -35,7 +35,7 @@ static class MenuLooks
             Scenes.FindAll<FilterBarView>()[^1].Node.Find("Chip_Support")!.Get<Button>()!.Click!();
         }),
         ["Look_Sort"] = () => OpenMainDeck(static builder => builder.OpenMainSort()),
-        ["Look_Zoom"] = () => OpenMainDeck(static _ => Scenes.Find<CardDetailView>()!.PressZoom()),
+        ["Look_Zoom"] = () => OpenMainDeck(static builder => builder.Main.Detail!.PressZoom()),
         ["Look_Unnamed"] = () => OpenMainDeck(static builder =>
         {
             builder.NameField!.Text = "";

@@ -62,6 +62,8 @@ static class ProfileLooks
             {
                 var scene = MenuScene.Create(name);
                 scene.AddHall();
+                scene.AddScreen(MenuScreenId.Profile);
+                scene.Open(MenuScreenId.Profile, returnToMain: false);
                 var layer = new Node("AccountCanvas");
                 layer.Add<Canvas>(canvas => canvas.SortingOrder = 850);
                 layer.Add<Opener>(opener => opener.Open = open);

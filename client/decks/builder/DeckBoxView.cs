@@ -2,6 +2,7 @@ using System.Numerics;
 using VeskaTcg.Platform;
 using VeskaTCG.Data;
 using VeskaTCG.Localization;
+using VeskaTCG.Online;
 using VeskaTCG.View;
 
 namespace VeskaTCG.Decks;
@@ -14,6 +15,9 @@ public sealed class DeckBoxView : Component
     const float CardAspect = 63 / 88f;
     const float Margin = 32;
     const float Reserved = 112;
+
+    bool hasOshi;
+    Picture? showcaseFrame;
 
     // What the screen supplies.
     public Picture? Art { get; set; }
@@ -32,9 +36,26 @@ public sealed class DeckBoxView : Component
         App.Preferences.Save();
     }
 
+    /// <summary>Makes a node stand for the deck that is still to be chosen: a card's back, with a plus on it.</summary>
+    public static void DrawEmptyMark(Node mark)
+    {
+        var back = new Node("Back", mark).Stretch();
+        back.Add<Clip>(clip => clip.Corner = 0.05f * mark.Width);
+        var picture = new Node("Picture", back).Stretch().Add<Picture>(picture => (picture.Tint, picture.PointerTarget) = (new(0.62f, 0.62f, 0.72f), false));
+        CardArtBinding.Path(picture, CardArtLibrary.CardBackFile, thumbnail: false, priority: 1);
+        var disc = new Node("Plus", mark) { Size = new(0.36f * mark.Width) };
+        Paint(disc, disc.Width / 2, Style.Act);
+        foreach (var bar in new Vector2[] { new(0.46f, 0.08f), new(0.08f, 0.46f) }) Paint(new("Bar", disc) { Size = bar * disc.Width }, 4, Style.Paper);
+
+        static void Paint(Node node, float corner, Color color) =>
+            node.Add<Picture>(picture => (picture.Sprite, picture.Type, picture.Color, picture.PointerTarget) = (SoftShape.Rectangle(corner), PictureType.Sliced, color, false));
+    }
+
     public void Show(SavedDeck? deck)
     {
-        CardArtBinding.WithFoil(Art, deck?.ArtOf(deck.OshiCardNumber), thumbnail: !FullArt, priority: 1);
+        var oshi = deck?.ArtOf(deck.OshiCardNumber);
+        hasOshi = oshi is not null;
+        CardArtBinding.WithFoil(Art, oshi, thumbnail: !FullArt, priority: 1);
         if (Label is not null) (Label.Text, Label.Font) = (deck is null ? Loc.T("mp.pick_deck") : DeckBuilderFlow.ShelfName(deck), Loc.CurrentFont());
         if (EmptyMark is not null) EmptyMark.Active = deck is null;
         LayoutMultiplayerPreview();
@@ -48,6 +69,7 @@ public sealed class DeckBoxView : Component
         Art.Node.Place(Anchor.Top, Vector2.Zero, new(height * CardAspect, height));
         Art.Node.Scale = Vector3.One;
         Art.PreserveAspect = true;
+        FrameCard(Art.Node);
         if (Label is null) return;
         (Label.Node.AnchorMin, Label.Node.AnchorMax, Label.Node.Pivot) = (Anchor.Bottom, Anchor.Bottom, Anchor.Top);
         (Label.Node.Position, Label.Node.Size) = (new(0, -8), new(Node.Width - Margin, 56));
@@ -67,4 +89,18 @@ public sealed class DeckBoxView : Component
     }
 
     protected override void OnResized() => LayoutMultiplayerPreview();
+
+    /// <summary>A chosen deck's oshi stands in the theme's frame.</summary>
+    void FrameCard(Node card)
+    {
+        var framed = hasOshi && !string.IsNullOrWhiteSpace(SelectedTalentTheme.Current) && TalentThemeAssets.Available;
+        if (framed)
+        {
+            showcaseFrame ??= SelectedTalentTheme.ChildImage(card, SelectedTalentTheme.CardFrame);
+            SelectedTalentTheme.ShowFrame(showcaseFrame, card.Size);
+            showcaseFrame.Node.SetAsLastChild();
+        }
+        else showcaseFrame?.Sprite = null;
+        showcaseFrame?.Node.Active = framed;
+    }
 }

@@ -8,13 +8,13 @@ namespace VeskaTCG.Decks;
 public static partial class DeckBuilderScreens
 {
     const float Pad = 16;
-    const float DialogWidth = 780;
-    const float DialogPad = 24;
+    const float DialogWidth = CenterWidth;
+    const float DialogPad = 32;
 
     /// <summary>The card looked at: picture and figures, what it says, and what can be done with it.</summary>
     static CardDetailView AddDetail(Node panel)
     {
-        const float Width = DetailWidth - 2 * Pad, ArtWidth = 262, ArtHeight = ArtWidth / 63 * 88;
+        const float Width = DetailWidth - 2 * Pad, ArtWidth = 220, ArtHeight = ArtWidth / 63 * 88;
         var empty = new Node("Empty", panel).Stretch(40, 40, 40, 40);
         empty.Write(Style.Lead, color: Style.Muted).Node.Add<LocText>().SetKey("builder.nothing_selected");
         var content = new Node("Content", panel).Stretch(Pad, Pad, Pad, Pad);
@@ -95,27 +95,29 @@ public static partial class DeckBuilderScreens
     }
 
     /// <summary>The dialogs for filters and for the order. They stand beside the list, which follows every choice.</summary>
-    static void AddDialogs(Node screen, DeckBuilderFlow.Side side, float right, float filterHeight, Action reset, Action close)
+    static void AddDialogs(Node screen, DeckBuilderFlow.Side side, float filterHeight, Action reset, Action close)
     {
         var filters = AddDialog("FilterModal", "builder.filters", filterHeight);
         side.FilterModal = filters.Get<Group>();
-        var row = new Node("Chips", filters).Place(Anchor.TopLeft, new(DialogPad, -84), new(DialogWidth - 2 * DialogPad, 0));
+        var row = new Node("Chips", filters).Place(Anchor.TopLeft, new(DialogPad, -92), new(DialogWidth - 2 * DialogPad, 0));
         side.Filters!.Row = row;
         filters.Add(side.Filters);
         AddButton("Btn_Reset", filters, "builder.clear_filters", reset).Node.Place(Anchor.BottomLeft, new(DialogPad, DialogPad), new(280, 56));
 
-        var sort = AddDialog("SortModal", "builder.sort", 84 + 6 * 78 + 14);
+        var sort = AddDialog("SortModal", "builder.sort", 92 + 6 * 78 + 18);
         side.SortModal = sort.Get<Group>();
-        var rows = new Node("Rows", sort).Place(Anchor.TopLeft, new(DialogPad, -84), new(DialogWidth - 2 * DialogPad, 0));
+        var rows = new Node("Rows", sort).Place(Anchor.TopLeft, new(DialogPad, -92), new(DialogWidth - 2 * DialogPad, 0));
         side.Sort = sort.Add<SortMenuView>(menu => menu.Rows = rows);
 
         Node AddDialog(string name, string titleKey, float height)
         {
-            var dialog = new Node(name, screen).Place(Anchor.TopLeft, new(right - DialogWidth, -Top - 8), new(DialogWidth, height));
+            var dialog = new Node(name, screen).Place(Anchor.TopLeft, new(CenterLeft, -Top), new(DialogWidth, height));
             dialog.Add<Group>(group => (group.Alpha, group.BlocksPointer, group.Interactable) = (0, false, false));
+            new Node("Dim", dialog).Stretch(bottom: height - ColumnHeight).Add<Picture>(veil =>
+                (veil.Sprite, veil.Type, veil.Color) = (SoftShape.Rectangle(Style.Corner), PictureType.Sliced, Style.Night.WithAlpha(0.9f)));
             dialog.Surface(Style.Panel with { A = 1 });
-            new Node("Title", dialog).Place(Anchor.TopLeft, new(DialogPad, -16), new(460, 48)).Write(28, TextAlignment.MiddleLeft, bold: true).Node.Add<LocText>().SetKey(titleKey);
-            AddButton("Close", dialog, "common.close", close).Node.Place(Anchor.TopRight, new(-DialogPad, -16), new(160, 48));
+            new Node("Title", dialog).Place(Anchor.TopLeft, new(DialogPad, -22), new(460, 48)).Write(Style.Title, TextAlignment.MiddleLeft, bold: true).Node.Add<LocText>().SetKey(titleKey);
+            AddButton("Close", dialog, "common.close", close).Node.Place(Anchor.TopRight, new(-DialogPad, -22), new(160, 48));
             return dialog;
         }
     }
@@ -128,12 +130,14 @@ public static partial class DeckBuilderScreens
         var group = root.Add<Group>(group => (group.Alpha, group.BlocksPointer, group.Interactable) = (0, false, false));
         var view = new CardZoomView { Group = group };
         // Screens of another shape leave room beside the layer.
-        new Node("Veil", root).Stretch(-1000, -1000, -1000, -1000).Add<Picture>(veil => veil.Color = Style.Night.WithAlpha(0.985f));
+        new Node("Veil", root).Stretch(-1000, -1000, -1000, -1000).Add<Picture>(veil => veil.Color = Style.Night);
         var art = new Node("Art", root) { AnchorMin = new(0.255f, 0.53f), AnchorMax = new(0.255f, 0.53f), Size = new(ArtHeight / 88 * 63, ArtHeight) };
         view.Art = art.Add<Picture>(picture => picture.PreserveAspect = true);
-        var page = new Node("Page", root).Place(Anchor.TopLeft, new(900, -110), new(960, 830)).Surface();
+        var page = new Node("Page", root).Place(Anchor.TopLeft, new(900, -Top), new(960, 830)).Surface();
+        art.Add<KeepClear>();
+        page.Add<KeepClear>();
         view.Info = new Node("Info", page).Stretch(24, 20, 24, 20).Write(Style.Lead, TextAlignment.UpperLeft);
-        AddButton("Close", root, "common.close", view.Hide).Node.Place(Anchor.TopRight, new(-60, -28), new(220, 64));
+        AddButton("Close", root, "common.close", view.Hide).Node.Place(Anchor.TopRight, new(-30, -18), new(196, 56));
         return root.Add(view);
     }
 

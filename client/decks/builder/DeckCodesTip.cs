@@ -51,7 +51,7 @@ public sealed class DeckCodesTip : Component
         title = new Node("Title", box).Place(Anchor.Top, new(0, -28), new(920, 50)).Write(32, color: Heading, bold: true);
         body = new Node("Body", box).Place(Anchor.Top, new(0, -104), new(880, 300)).Write(26, TextAlignment.UpperLeft, Color.White.WithAlpha(0.92f)).Fit(15);
         body.LineSpacing = 1.15f;
-        var button = new Node("Close", box).Place(Anchor.Bottom, new(0, 28), new(260, 60)).AddButton(out close);
+        var button = new Node("Close", box).Place(Anchor.Bottom, new(0, 28), new(260, 60)).AddButton(out close, color: Style.Act);
         button.Click = () => Node.Active = false;
     }
 

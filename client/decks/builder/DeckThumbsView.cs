@@ -3,6 +3,7 @@ using VeskaTcg.Engine.Core;
 using VeskaTcg.Platform;
 using VeskaTCG.Data;
 using VeskaTCG.Localization;
+using VeskaTCG.Online;
 using VeskaTCG.View;
 
 namespace VeskaTCG.Decks;
@@ -53,6 +54,19 @@ public sealed class DeckThumbsView : Component
                 for (var i = 0; i < 2 && pool.Count < wanted; i++) pool.Add(AddThumb(area));
                 yield return null;
             }
+    }
+
+    /// <summary>Draws the cards in from the edges while a downloaded theme has its ornaments there.</summary>
+    public void ApplyThemeLayout()
+    {
+        const float Width = Columns * (ThumbW + Gap) * FreeThemeLayout.DeckScale - Gap, LineHeight = 36;
+        FreeThemeLayout.PlaceInDeck(Node, MainArea, FreeThemeLayout.MainDeckPosition, FreeThemeLayout.DeckScale);
+        FreeThemeLayout.PlaceInDeck(Node, CheerArea, FreeThemeLayout.CheerDeckPosition, FreeThemeLayout.DeckScale);
+        FreeThemeLayout.PlaceInDeck(Node, MainLabel?.Node, FreeThemeLayout.MainDeckTitlePosition);
+        FreeThemeLayout.PlaceInDeck(Node, CheerLabel?.Node, FreeThemeLayout.CheerDeckTitlePosition);
+        FreeThemeLayout.PlaceInDeck(Node, Node.Child("Hint"), FreeThemeLayout.DeckHintPosition, size: new(Width, LineHeight));
+        // It ends the deck's heading.
+        FreeThemeLayout.PlaceInDeck(Node, Node.Child("Verdict"), FreeThemeLayout.MainDeckTitlePosition with { X = FreeThemeLayout.MainDeckPosition.X + 0.35f * Width }, size: new(0.65f * Width, LineHeight));
     }
 
     internal CardDefinition? PrintingAt(int place) => mainThumbs[place].Printing;

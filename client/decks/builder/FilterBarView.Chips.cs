@@ -12,10 +12,11 @@ public sealed partial class FilterBarView
 {
     const float FontSize = 18;
     const float ChipPadding = 28;
-    const float HeadingWidth = 214;
+    const float HeadingGap = 16;
     const float AfterHeading = 230;
     const float HeadingSpace = 60;
-    const float GroupSpace = 24;
+    const float AfterFlatHeading = 160;
+    const float FlatHeadingSpace = 56;
 
     readonly List<Chip> chips = [];
     readonly List<Chip> setChips = [];
@@ -70,16 +71,10 @@ public sealed partial class FilterBarView
     bool Begins(Groups group, string name)
     {
         if (!groups.HasFlag(group)) return false;
-        if (!sectioned)
-        {
-            // What belongs together stays together to the eye.
-            if (chips.Count > 0) cursor = group == Groups.Levels || group == Groups.Format && groups.HasFlag(Groups.Limited) ? cursor with { X = cursor.X + GroupSpace } : new(0, cursor.Y - ChipHeight - Gap);
-            return true;
-        }
-        if (chips.Count > 0) cursor.Y -= HeadingSpace;
-        cursor.X = lineStart = AfterHeading;
-        var heading = new Node($"Section_filter.section_{name}", Row).Place(Anchor.TopLeft, new(0, cursor.Y), new(HeadingWidth, ChipHeight));
-        heading.Add<Label>(label => (label.FontSize, label.Alignment, label.Color, label.PointerTarget) = (24, TextAlignment.MiddleLeft, ChoiceLook.On, false)).Fit(16);
+        if (chips.Count > 0) cursor.Y -= sectioned ? HeadingSpace : FlatHeadingSpace;
+        cursor.X = lineStart = sectioned ? AfterHeading : AfterFlatHeading;
+        var heading = new Node($"Section_filter.section_{name}", Row).Place(Anchor.TopLeft, new(0, cursor.Y), new(lineStart - HeadingGap, ChipHeight));
+        heading.Add<Label>(label => (label.FontSize, label.Alignment, label.Color, label.PointerTarget) = (sectioned ? 24 : 20, TextAlignment.MiddleLeft, ChoiceLook.On, false)).Fit(14);
         heading.Add<LocText>().SetKey($"filter.section_{name}");
         headings.Add(heading);
         return true;

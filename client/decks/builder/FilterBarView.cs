@@ -39,7 +39,7 @@ public sealed partial class FilterBarView : Component
     /// <summary>What is offered; the choice of format always is.</summary>
     public Groups GroupsShown { get => groups; set => groups = value | Groups.Format; }
 
-    /// <summary>Sets the bar up with a heading over each group, and every set as a choice of its own.</summary>
+    /// <summary>Sets the bar up with more room for everything, and every set as a choice of its own.</summary>
     public void Configure(Node content, TextField? input, Groups enabledGroups, IEnumerable<CardDefinition>? pool)
     {
         Search?.Changed -= Look;

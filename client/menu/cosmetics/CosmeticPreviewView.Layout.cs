@@ -27,15 +27,16 @@ public sealed partial class CosmeticPreviewView
         safe = new Node("SafeArea", Node).Stretch();
         var box = new Node("Box", safe).Stretch(24, 18, 24, 18);
         box.Surface(Style.Panel.WithAlpha(1), corner: 24);
-        title = new Node("Title", box) { AnchorMin = Anchor.TopLeft, AnchorMax = Anchor.TopRight, OffsetMin = new(40, -70), OffsetMax = new(-310, -18) }
+        title = new Node("Title", box) { AnchorMin = Anchor.TopLeft, AnchorMax = Anchor.TopRight, OffsetMin = new(40, -70), OffsetMax = new(-440, -18) }
             .Write(26, TextAlignment.MiddleLeft, DeckShelfView.Gold, bold: true).Fit(16);
         title.RichText = false;
-        new Node("Close", box).Place(Anchor.TopRight, new(-24, -18), new(240, 56)).AddButton("common.close", Close, 22);
+        new Node("Close", box).Place(Anchor.TopRight, new(-24, -12), new(176, 52)).AddButton("common.close", Close, 22);
         credits = ArtworkCreditView.Create(box, Anchor.Top, new(0, -116), 900);
 
         viewport = new Node("Viewport", box).Stretch(30, 142, 30, 164);
         viewport.Add<Picture>(ground => ground.Color = Style.Night);
         viewport.Add<Clip>();
+        viewport.Add<KeepClear>();
         picture = new Node("Image", viewport);
         art = picture.Add<Picture>(image => (image.PreserveAspect, image.PointerTarget) = (true, false));
 
@@ -46,6 +47,7 @@ public sealed partial class CosmeticPreviewView
         reset = AddControl(controls, "Reset", 245, 280, null, ResetView);
         reset.Node.Child("Label")!.Add<LocText>().SetKey("cosmetics.reset_view");
         status = new Node("Status", box) { AnchorMin = Anchor.BottomLeft, AnchorMax = Anchor.BottomRight, OffsetMin = new(30, 12), OffsetMax = new(-30, 57) }.Write(19, color: Style.Muted);
+        status.Node.Add<KeepClear>();
     }
 
     static Button AddControl(Node controls, string name, float x, float width, string? sign, Action click)

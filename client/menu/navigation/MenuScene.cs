@@ -1,7 +1,6 @@
 using VeskaTcg.Platform;
 using VeskaTCG.Board;
 using VeskaTCG.Localization;
-using VeskaTCG.Online;
 using VeskaTCG.View;
 
 namespace VeskaTCG.Menu;
@@ -61,14 +60,18 @@ public sealed partial class MenuScene : Component
     {
         var panel = AddScreen(id);
         AddBack(panel, Stack.Back);
-        new Node("Title", panel).Place(Anchor.Top, new(0, -32), new(1300, 60)).Write(Style.Title, bold: true).Fit(22)
+        new Node("Title", panel).Place(Anchor.Top, new(0, -16), new(1000, 60)).Write(40, bold: true).Fit(22)
             .Node.Add<LocText>().SetKey(titleKey);
+        new Node("Rule", panel).Place(Anchor.Top, new(0, -80), new(560, 2)).AddRule();
         return panel;
     }
 
     /// <summary>Adds the button at the upper left that leads back.</summary>
-    public static void AddBack(Node panel, Action back) =>
-        new Node("BtnBack", panel).Place(Anchor.TopLeft, new(48, -32), new(200, 60)).AddButton("common.back", back);
+    public static void AddBack(Node panel, Action back)
+    {
+        var button = new Node("BtnBack", panel).Place(Anchor.TopLeft, new(40, -18), new(200, 56)).AddButton("common.back", back);
+        new Node("Room", button.Node).Stretch(bottom: -16).Add<KeepClear>();
+    }
 
     protected override void OnResized() => CoverWindow();
 
@@ -83,7 +86,8 @@ public sealed partial class MenuScene : Component
     /// <summary>Lays the wipe, the messages and the first light over everything, and says where the scene begins.</summary>
     public void Open(MenuScreenId first, bool returnToMain)
     {
-        AddNotice();
+        Menu.NoticeText = NoticeBox.Create(Node);
+        Menu.NoticeGroup = Menu.NoticeText.Node.Parent!.Get<Group>();
         Stack.Wipe = AddOverlay("ScreenWipe").Add<ScreenWipe>();
         var flash = AddOverlay("EntryFlash");
         flash.Add<Picture>(picture => picture.Color = Color.White);
@@ -92,16 +96,6 @@ public sealed partial class MenuScene : Component
             (entry.Stack, entry.EntryFlash) = (Stack, flash.Get<Group>());
             (entry.InitialScreen, entry.ReturnToMainWhenAtRoot) = (first, returnToMain);
         });
-    }
-
-    void AddNotice()
-    {
-        var notice = new Node("Notice", Node).Place(Anchor.Top, new(0, -20), new(900, 84));
-        // The player's own box and her friends' buttons lie over the menus, and must not hide its first words.
-        notice.Add<Canvas>(canvas => canvas.SortingOrder = ProfileCardPanel.Order + 1);
-        Menu.NoticeGroup = notice.Add<Group>();
-        notice.Surface(Style.Panel.WithAlpha(1));
-        Menu.NoticeText = new Node("Text", notice).Stretch(32, 8, 32, 8).Write(Style.Lead).Fit(16);
     }
 
     Node AddOverlay(string name)

@@ -72,7 +72,7 @@ public static class MenuScenes
         flow.HistoryShelf = AddShelf(MenuScreenId.History, "menu.history");
         flow.Loading = LoadingScreen.Build(scene);
         flow.Builder = DeckBuilderScreens.AddTo(scene);
-        new Node("BtnHistory", scene.Stack.ScreenRect(MenuScreenId.AiOpponent)).Place(Anchor.TopRight, new(-48, -32), new(220, 60)).AddButton("menu.history", flow.OpenHistory);
+        new Node("BtnHistory", scene.Stack.ScreenRect(MenuScreenId.AiOpponent)).Place(Anchor.TopRight, new(-48, -18), new(220, 56)).AddButton("menu.history", flow.OpenHistory);
         new Node("OshiDisplay", scene.Stack.ScreenRect(MenuScreenId.PlayerDeck)).Place(Anchor.TopRight, new(-48, -12), new(340, 96)).Add<OshiDisplayView>();
         TutorialScreen.Build(scene, flow);
         return flow;

@@ -10,6 +10,9 @@ namespace VeskaTCG.Menu;
 /// <summary>Where a tester enters the code that opens the testers' tools, or gives it back.</summary>
 public sealed class TesterCodeRow : Component
 {
+    /// <summary>What its button takes of the row's right end.</summary>
+    public const float ButtonRoom = 236;
+
     bool busy;
 
     public MainMenuController? Menu { get; set; }
@@ -81,6 +84,7 @@ public sealed class TesterCodeRow : Component
     void Paint()
     {
         var tools = TestingTools.Open is not null && !WebDemo.Active;
+        Menu?.TesterRow?.Active = TestingTools.Available;
         if (TesterGroup is not null) TesterGroup.Active = tools && TesterAccess.Granted;
         if (CodeGroup is not null) CodeGroup.Active = tools && !TesterAccess.Granted;
     }
@@ -88,7 +92,7 @@ public sealed class TesterCodeRow : Component
     void Build(Node row)
     {
         CodeGroup = new Node("Code", row).Stretch();
-        Field = new Node("Field", CodeGroup).Stretch(right: 236).AddField("tester_code.hint");
+        Field = new Node("Field", CodeGroup).Stretch(right: ButtonRoom).AddField("tester_code.hint");
         ActivateButton = AddButton(CodeGroup, "Activate", "tester_code.activate", Activate);
 
         TesterGroup = new Node("Tester", row).Stretch();

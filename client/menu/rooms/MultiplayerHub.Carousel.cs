@@ -5,15 +5,12 @@ using VeskaTCG.Data;
 
 namespace VeskaTCG.Menu;
 
-// Behind the buttons one oshi after another drifts by.
+// Across from the player's deck one oshi after another drifts by.
 public sealed partial class MultiplayerHub
 {
     const double CycleSeconds = 4.5;
     const double FadeSeconds = 0.6;
     const float CardAspect = 1.3968253f;
-
-    /// <summary>So much wider than its clip that the card's frame never shows, however it drifts.</summary>
-    const float Spare = 80;
 
     static readonly Color RoomArtShade = new(0.62f, 0.62f, 0.62f, 0.2f);
 
@@ -27,7 +24,7 @@ public sealed partial class MultiplayerHub
     int generation;
     Vector2 artHome;
 
-    /// <summary>The picture of the oshi; its node's parent clips it.</summary>
+    /// <summary>The picture of the oshi; its node's parent gives it its width.</summary>
     public Picture? VsArt { get; set; }
 
     void BeginCarousel()
@@ -112,12 +109,12 @@ public sealed partial class MultiplayerHub
             ready?.Invoke(art);
         });
 
-    /// <summary>As wide as its clip; what is too high is cut off.</summary>
+    /// <summary>As wide as its room, and as high as that makes it.</summary>
     static void Fit(Picture image)
     {
         if (!image.IsAlive() || image.Node.Parent is not { Width: > 1 } clip) return;
         var aspect = image.Sprite is { Width: > 0 } sprite ? sprite.Height / sprite.Width : CardAspect;
-        image.Node.Place(Anchor.Center, image.Node.Position, new(clip.Width + Spare, (clip.Width + Spare) * aspect));
+        image.Node.Place(Anchor.Center, image.Node.Position, new(clip.Width, clip.Width * aspect));
         image.Node.Scale = Vector3.One;
     }
 }

@@ -31,33 +31,32 @@ static class MultiplayerScreens
         });
     }
 
+    /// <summary>The player's oshi on the left, those she may meet on the right, and between them the ways to a match.</summary>
     static void BuildHub(Node screen, MultiplayerHub flow)
     {
-        var window = new Node("Oshi", screen).Place(Anchor.Right, new(-64, 0), new(840, 590));
-        window.Add<Clip>(clip => clip.Corner = 24);
-        // Of the card only the talent.
-        flow.VsArt = new Node("OshiArt", window) { Position = new(0, -200) }.Add<Picture>(art => art.PointerTarget = false);
-        new Node("Shade", window).Stretch().Add<Picture>(shade => shade.PointerTarget = false);
+        const float Side = 560;
+        var (mount, card) = (new Vector2(440, 580), new Vector2(384, 536));
+        var rival = new Node("Oshi", new Node("Mount", screen).Place(Anchor.Center, new(Side, 0), mount).Surface()) { Size = card };
+        flow.VsArt = new Node("OshiArt", rival).Add<Picture>(art => art.PointerTarget = false);
+        new Node("Rival", screen).Place(Anchor.Center, new(Side, -326), new(card.X, 56)).Write(Style.Lead, color: Style.Muted, bold: true).Fit(16).Node.Add<LocText>().SetKey("mp.rival");
 
-        var box = new Node("Btn_HubDeck", screen).Place(Anchor.Left, new(72, 0), new(440, 580));
-        // Dark, because the light that asks for a deck is white inside.
+        var box = new Node("Btn_HubDeck", screen).Place(Anchor.Center, new(-Side, 0), mount);
         box.Add<Picture>(ground => (ground.Sprite, ground.Type, ground.Color) = (SoftShape.Rectangle(Style.Corner), PictureType.Sliced, Style.Night));
         var art = new Node("Art", box).Add<Picture>(picture => picture.PointerTarget = false);
-        var none = new Node("None", box).Place(Anchor.Top, default, new(408, 570));
-        none.Surface(Style.Panel);
-        new Node("Plus", none).Stretch().Write(140, color: Style.Muted.WithAlpha(0.6f)).Text = "+";
+        var none = new Node("None", box).Place(Anchor.Center, default, card);
+        DeckBoxView.DrawEmptyMark(none);
         var label = new Node("Label", box).Write(Style.Lead, bold: true);
         box.Add<Button>(button => (button.Target, button.Click) = (art, flow.PickDeck));
         flow.DeckBox = box.Add<DeckBoxView>(view => (view.Art, view.Label, view.EmptyMark, view.FullArt) = (art, label, none, true));
 
-        var search = AddButton(screen, "Btn_SearchMatch", "mp.search", flow.SearchMatch, 34);
-        search.Node.Place(Anchor.Left, new(560, 70), new(424, 132));
-        var rooms = AddButton(screen, "Btn_PrivateRoom", "mp.private_room", flow.OpenRoomMenu, 28);
-        rooms.Node.Place(Anchor.Left, new(560, -70), new(424, 96));
+        AddVersus(screen, 170);
+        var search = new Node("Btn_SearchMatch", screen).Place(Anchor.Center, new(0, -40), new(480, 104)).AddButton("mp.search", flow.SearchMatch, 34, Style.Act);
+        var rooms = AddButton(screen, "Btn_PrivateRoom", "mp.private_room", flow.OpenRoomMenu, 26);
+        rooms.Node.Place(Anchor.Center, new(0, -166), new(400, 76));
         search.Interactable = rooms.Interactable = GateConfig.HasService;
         flow.SearchButton = search;
         if (GateConfig.HasService) return;
-        new Node("NoService", screen).Place(Anchor.Left, new(560, -200), new(424, 130)).Write(Style.Lead, TextAlignment.UpperCenter, Style.Warn).Fit(16)
+        new Node("NoService", screen).Place(Anchor.Center, new(0, -296), new(440, 130)).Write(Style.Lead, TextAlignment.UpperCenter, Style.Warn).Fit(16)
             .Node.Add<LocText>().SetKey(GateConfig.NoServiceKey);
     }
 
@@ -66,7 +65,7 @@ static class MultiplayerScreens
         var panel = AddDialog(screen, "RoomMenu", new(720, 560), out var group);
         flow.RoomMenu = group;
         Heading(panel, "mp.private_room");
-        AddButton(panel, "Btn_Create", "room.create", flow.CreateRoom, 28).Node.Place(Anchor.Top, new(0, -124), new(600, 92));
+        new Node("Btn_Create", panel).Place(Anchor.Top, new(0, -124), new(600, 92)).AddButton("room.create", flow.CreateRoom, 28, Style.Act);
         flow.RoomCodeField = new Node("RoomCodeField", panel).AddField("invite.code_label");
         flow.RoomCodeField.Node.Place(Anchor.TopLeft, new(60, -252), new(290, 72));
         (flow.RoomCodeField.Limit, flow.RoomCodeField.Submitted) = (8, _ => flow.JoinRoom());
@@ -100,7 +99,7 @@ static class MultiplayerScreens
         flow.Left = AddSeat("Left", -1);
         flow.Right = AddSeat("Right", 1);
         flow.RoomCode = Middle("RoomCode", 300, 110).Write(44, bold: true).Fit(20);
-        Middle("Versus", -40, 140).Write(96, color: Style.Muted.WithAlpha(0.5f), bold: true).Text = "VS";
+        AddVersus(screen, -40);
         flow.Status = Middle("Status", -250, 200).Write(Style.Lead, color: Style.Warn).Fit(15);
         flow.RoomButtons = new Node("RoomButtons", screen).Place(Anchor.Center, new(0, 214), new(280, 64));
         AddButton(flow.RoomButtons, "Btn_CopyCode", "room.copy_code", flow.CopyRoomCode, 22).Node.Stretch();
@@ -111,6 +110,13 @@ static class MultiplayerScreens
         RoomSeatView AddSeat(string name, int side) => RoomSeatView.Create(
             new Node(name + "Seat", screen).Place(Anchor.Center, new(side * 480, -44), new(600, 880)), name, flow.ChooseDeck, flow.ToggleReady);
     }
+
+    static void AddVersus(Node screen, float y) =>
+        new Node("Versus", screen).Place(Anchor.Center, new(0, y), new(330)).Add<Picture>(sign =>
+        {
+            (sign.Sprite, sign.PointerTarget) = (Assets.Sprite("ui/versus.png"), false);
+            sign.Enabled = sign.Sprite is not null;
+        });
 
     /// <summary>A panel over a screen that nothing behind it can be reached through.</summary>
     static Node AddDialog(Node screen, string name, Vector2 size, out Group group)

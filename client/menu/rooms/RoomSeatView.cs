@@ -55,7 +55,7 @@ public sealed class RoomSeatView : Component
 
     void Build(string side)
     {
-        Node.Surface();
+        Node.Surface().Add<KeepClear>();
         empty = new Node("Empty", Node).Stretch(40, 40, 40, 40).Write(Style.Lead, color: Style.Muted).Fit(16);
         taken = new Node("Taken", Node).Stretch();
         profile = ProfileBoxView.Build(taken, Anchor.Top, new(0, -20), 0.9f);
@@ -65,7 +65,7 @@ public sealed class RoomSeatView : Component
         box.Add<Picture>(ground => (ground.Sprite, ground.Type, ground.Color) = (SoftShape.Rectangle(Style.Corner), PictureType.Sliced, Style.Sunken.WithAlpha(1)));
         var art = new Node("Art", box).Place(Anchor.Top, new(0, -12), new(328, 458)).Add<Picture>(picture => (picture.PreserveAspect, picture.PointerTarget) = (true, false));
         var none = new Node("None", box).Place(Anchor.Top, new(0, -12), new(328, 458));
-        none.Write(120, color: Style.Muted.WithAlpha(0.5f)).Text = "+";
+        DeckBoxView.DrawEmptyMark(none);
         var label = new Node("Label", box).Place(Anchor.Bottom, new(0, 6), new(376, 48)).Write(Style.Lead, bold: true).Fit(13);
         // The other player has named the deck.
         label.RichText = false;
@@ -73,10 +73,10 @@ public sealed class RoomSeatView : Component
         deck = box.Add<DeckBoxView>(view => (view.Art, view.Label, view.EmptyMark) = (art, label, none));
 
         var readyNode = new Node($"Btn_{side}Ready", taken).Place(Anchor.Bottom, new(0, 26), new(440, 80));
-        ready = readyNode.AddButton(out readyLabel, 28);
+        ready = readyNode.AddButton(out readyLabel, 28, Style.Act);
         readyMark = new Node("ReadyMark", readyNode).Stretch(6, 6, 6, 6);
         readyMark.SetAsFirstChild();
-        readyMark.Add<Picture>(mark => (mark.Sprite, mark.Type, mark.Color, mark.PointerTarget) = (SoftShape.Rectangle(Style.SmallCorner), PictureType.Sliced, ReadyOn.WithAlpha(0.65f), false));
+        readyMark.Add<Picture>(mark => (mark.Sprite, mark.Type, mark.Color, mark.PointerTarget) = (SoftShape.Rectangle(34), PictureType.Sliced, ReadyOn.WithAlpha(0.9f), false));
     }
 
     static void Write(Label label, string text) => (label.Text, label.Font) = (text, Loc.CurrentFont());

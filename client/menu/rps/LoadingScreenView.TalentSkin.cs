@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Numerics;
 using VeskaTcg.Platform;
 using VeskaTCG.Data;
 using VeskaTCG.Game;
@@ -13,6 +14,7 @@ public sealed partial class LoadingScreenView
     const string SkinPack = "KrosivelTeskavel";
     const string SkinTitleFont = "UI/Fonts/Spectral-SemiBold";
     const string HeaderAsset = "rps_header";
+    const float TitleDrop = 14;
     const float BeatSeconds = 0.3f;
     const float BeatLift = 70;
     const float PopSeconds = 0.18f;
@@ -34,6 +36,8 @@ public sealed partial class LoadingScreenView
         var hasHeader = SectionThemeAssets.Has(HeaderAsset);
         if (hasHeader) PrepareTitlePanel();
         if ((ChromeGroup?.Node ?? Node).Child("RpsTitlePanel") is { } panel) panel.Active = wanted || hasHeader;
+        // The title keeps clear of that panel's rim.
+        ThemePlace.Give(Title?.Node, static title => title.Position -= new Vector2(0, TitleDrop));
         if (!wanted)
         {
             if (skinned) TakeOffSkin();
@@ -97,7 +101,7 @@ public sealed partial class LoadingScreenView
         panel.Place(Anchor.Top, new(0, -150), new(1100, 200)).Pivot = Anchor.Center;
         panel.SetAsFirstChild();
         var picture = panel.GetOrAdd<Picture>();
-        picture.Sprite = SectionThemeAssets.Has(HeaderAsset) ? SectionThemeAssets.Load("Window") : SekkorinProfileAssets.For("Window", button: false);
+        picture.Sprite = SectionThemeAssets.Has(HeaderAsset) ? SectionThemeAssets.For(picture, "Window", button: false) : SekkorinProfileAssets.For("Window", button: false);
         (picture.Type, picture.PixelsPerUnitMultiplier, picture.Color, picture.PointerTarget) = (PictureType.Sliced, 6, Color.White, false);
         SectionThemeAssets.Configure(picture);
     }

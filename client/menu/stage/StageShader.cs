@@ -40,7 +40,9 @@ static class StageShader
         half4 main(float2 uv) {
             float2 a = place(uv, _TextureAspect, _Contain);
             float2 b = place(uv, _NextTextureAspect, _Contain);
-            return half4(mix(_MainTex.eval(a).rgb * light(a), _NextTex.eval(b).rgb * light(b), half(_Blend)), 1);
+            half3 color = mix(_MainTex.eval(a).rgb * light(a), _NextTex.eval(b).rgb * light(b), half(_Blend));
+            // Dark behind its title, as the other screens' own pictures are.
+            return half4(mix(color, half3(0.07, 0.063, 0.2), half(0.94 * saturate((0.375 - uv.y) / 0.234))), 1);
         }
         """);
 }

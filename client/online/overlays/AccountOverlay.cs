@@ -10,6 +10,8 @@ namespace VeskaTCG.Online;
 /// <summary>The player's own corner of the home screen, with the windows in which to sign in, look for friends and show oneself.</summary>
 public sealed partial class AccountOverlay : Component
 {
+    const float BelowStrip = 38;
+
     static AccountOverlay? instance;
 
     ScreenStack? stack;
@@ -62,6 +64,8 @@ public sealed partial class AccountOverlay : Component
         FindStack();
         var show = stack is { Current: MenuScreenId.Home, IsTransitioning: false } && !panel.Active && !profilePanel.IsOpen && !friendsPanel.IsOpen
             && Scenes.Find<MainMenuController>()?.OptionsGroup is not { Alpha: > 0.01f };
+        // The service's announcements run where the chip and its buttons begin.
+        if (show) chip.Position = new(0, Scenes.Find<NoticeOverlay>() is { ShowsStrip: true } ? -BelowStrip : 0);
         if (show != chipShown)
         {
             chipShown = chip.Active = show;

@@ -13,6 +13,9 @@ public sealed partial class NoticeOverlay
     Label stripText = null!;
     Node? notesPanel;
 
+    /// <summary>Whether the line along the upper edge is there.</summary>
+    public bool ShowsStrip => strip.IsActive;
+
     public void ShowNotes(string version, string notes)
     {
         notesPanel?.Destroy();
@@ -40,7 +43,8 @@ public sealed partial class NoticeOverlay
         Scenes.Keep(Node);
         Node.Add<Canvas>(canvas => (canvas.SortingOrder, canvas.Fit) = (Order, CanvasFit.Whole));
         strip = new Node("Strip", Node).Place(Anchor.Top, new(0, -4), new(1240, 40));
-        strip.Surface(Style.Panel, corner: 20, shadow: false);
+        strip.Surface(Style.Panel, corner: 3, shadow: false);
+        new Node("GoldRim", strip).Stretch().Add<Picture>(rim => (rim.Sprite, rim.Type, rim.Color) = (SoftShape.Frame(3, 1.5f), PictureType.Sliced, Style.Gold.WithAlpha(0.55f)));
         stripText = new Node("Text", strip).Stretch(24, 0, 60).Write(Style.Body, color: Style.Warn).Fit(13);
         stripText.RichText = false;
         var close = new Node("Dismiss", strip).Place(Anchor.Right, new(-6, 0), new(32, 32)).AddButton(out var cross, 18);

@@ -212,6 +212,7 @@ public sealed partial class ProfilePanel
     {
         var field = new Node(name, window) { Size = size };
         Fill(field, Style.Sunken.WithAlpha(0.95f));
+        new Node("Rim", field).Stretch().Add<Picture>(rim => (rim.Sprite, rim.Type, rim.Color, rim.PointerTarget) = (SoftShape.Frame(3, 1.5f), PictureType.Sliced, Style.Rim, false));
         var text = new Node("Text", field).Stretch(18, multiline ? 18 : 0, 18, multiline ? 18 : 0).Write(type, multiline ? TextAlignment.UpperLeft : TextAlignment.MiddleLeft);
         text.RichText = false;
         return field.Add<TextField>(input => (input.Label, input.Multiline) = (text, multiline));
@@ -228,7 +229,7 @@ public sealed partial class ProfilePanel
     static Button Plain(Node parent, string name, Vector2 anchor, Vector2 position, Vector2 size, string? key, Action click, string text = "", float type = Style.Body)
     {
         var node = new Node(name, parent).Place(anchor, position, size);
-        Fill(node, Style.Raised);
+        Fill(node, Style.Raised, corner: size.Y / 2);
         var caption = Caption(node, "Text", type, key);
         if (key is null) Show(caption, text);
         return node.Add<Button>(button => button.Click = click);
@@ -241,8 +242,8 @@ public sealed partial class ProfilePanel
         return caption;
     }
 
-    static void Fill(Node node, Color color) =>
-        node.GetOrAdd<Picture>().ShowSliced(SoftShape.Rectangle(Style.Corner), 1, color);
+    static void Fill(Node node, Color color, float corner = Style.Corner) =>
+        node.GetOrAdd<Picture>().ShowSliced(SoftShape.Rectangle(corner), 1, color);
 
     /// <summary>Shows one of the profile's own pictures, or a plain colour where it is missing.</summary>
     static Picture Dress(Node node, string file, Vector4 border, float thinner, Color otherwise)

@@ -1,4 +1,5 @@
 using System.Numerics;
+using VeskaTcg.Platform;
 
 namespace VeskaTCG.Online;
 
@@ -6,6 +7,9 @@ namespace VeskaTCG.Online;
 public static class FreeThemeLayout
 {
     public const float CardAspect = 0.71590906f;
+    public const float DeckScale = 0.86f;
+    public const float DeckFrameHeight = 990;
+    public const float DeckFrameExtraWidth = 70;
     public const float NameFieldInset = 76;
     public const float ProfileTextInset = 24;
 
@@ -13,6 +17,23 @@ public static class FreeThemeLayout
     const float CardShare = 0.84f;
 
     public static readonly Vector2 LogInset = new(18, 38);
+
+    // Lower left corners and sizes in the panel of the card looked at.
+    public static readonly Vector2 DetailTitlePosition = new(100, 820);
+    public static readonly Vector2 DetailTitleSize = new(300, 44);
+    public static readonly Vector2 DetailArtPosition = new(16, 520);
+    public static readonly Vector2 DetailArtSize = new(204.75f, 286);
+    public static readonly Vector2 DetailStatsPosition = new(278, 500);
+    public static readonly Vector2 DetailStatsSize = new(150, 320);
+
+    // Lower left corners on a screen that has the deck's panel at DeckPanelPosition.
+    public static readonly Vector2 MainDeckPosition = new(560, 424);
+    public static readonly Vector2 CheerDeckPosition = new(560, 149);
+    public static readonly Vector2 MainDeckTitlePosition = new(596, 884);
+    public static readonly Vector2 CheerDeckTitlePosition = new(560, 340);
+    public static readonly Vector2 DeckHintPosition = new(560, 104);
+
+    static readonly Vector2 DeckPanelPosition = new(500, 50);
 
     /// <summary>The size that each part of the screens was drawn for.</summary>
     public static readonly IReadOnlyDictionary<string, Vector2> Sections = new OrderedDictionary<string, Vector2>
@@ -49,4 +70,20 @@ public static class FreeThemeLayout
         var height = MathF.Min(CardShare * available.Y, CardShare * available.X / CardAspect);
         return new(height * CardAspect, height);
     }
+
+    internal static void PlaceInDetail(Node panel, Node? part, Vector2 position, Vector2 size) =>
+        Place(panel, Sections["deck_detail"], part, position, size, 1);
+
+    /// <param name="size">Before it is scaled; the part's own unless given.</param>
+    internal static void PlaceInDeck(Node panel, Node? part, Vector2 position, float scale = 1, Vector2? size = null) =>
+        Place(panel, Sections["deck_center"], part, position - DeckPanelPosition, size, scale);
+
+    /// <summary>A panel need not have the size that the places were meant for: they hang from the middle of its upper edge.</summary>
+    static void Place(Node panel, Vector2 meantFor, Node? part, Vector2 position, Vector2? size, float scale) => ThemePlace.Give(part, node =>
+    {
+        var inPanel = position + (panel.Rect.Size - meantFor) * new Vector2(0.5f, 1);
+        for (var between = node.Parent; between is not null && between != panel; between = between.Parent) inPanel -= between.OffsetMin;
+        node.Place(Anchor.BottomLeft, inPanel, size ?? node.Rect.Size);
+        node.Scale = new(scale, scale, 1);
+    });
 }

@@ -65,7 +65,7 @@ public sealed partial class ProfileTalentTheme : Component
 
     bool Excluded(Node child) => profilePreview is not null && child.IsBelow(profilePreview) || child.GetInParents<ThemePackPromptMarker>() is not null;
 
-    static bool IsButton(string name) => name.StartsWith("Btn", StringComparison.Ordinal);
+    static bool IsButton(string name) => name.StartsWith("Btn", StringComparison.Ordinal) || name == "ReplayHistory";
 
     static bool IsCard(string name) => name.StartsWith("Showcase_", StringComparison.Ordinal) || name.StartsWith("Match_", StringComparison.Ordinal);
 

@@ -54,7 +54,7 @@ public static partial class SectionThemeAssets
         if (role is "icon_settings" or "button_arrow") return null;
         if (image is null) return Load(role == "button_main" ? role : button ? "button_action" : "options");
         if (AdditionalFor(image, button) is { } exact) return exact;
-        var node = image.Node;
+        var node = SelectedTalentTheme.PanelOf(image);
         if (IsDeckButton(node.Name)) return Closest(node.Rect.Size, button: false);
         if (node.Get<TextField>() is not null || node.Name == "SearchField") return Load(node.Name == "BiographyInput" ? "profile_bio" : Search);
         if (button || node.Name == "FanTitleBox")
@@ -86,12 +86,12 @@ public static partial class SectionThemeAssets
     {
         var (width, height) = (MathF.Max(1, size.X), MathF.Max(1, size.Y));
         var candidates = Read().Where(entry => entry.Key is not (CardFrame or Search) && entry.Key.StartsWith("button_", StringComparison.Ordinal) == button);
-        var nearest = candidates.Select(static entry => entry).MinBy(entry =>
+        var nearest = candidates.OrderBy(entry =>
         {
             var target = FreeThemeLayout.Sections.TryGetValue(entry.Key, out var preferred) ? preferred : new(entry.Value.width, entry.Value.height);
             var targetHeight = MathF.Max(1, target.Y);
             return 0.05f * MathF.Abs(MathF.Log(height / targetHeight)) + 10 * MathF.Abs(MathF.Log(width / height / (target.X / targetHeight)));
-        });
+        }).FirstOrDefault();
         return nearest.Key is null ? null : Load(nearest.Key);
     }
 

@@ -11,7 +11,7 @@ namespace VeskaTCG.Online;
 // Which picture each element of the interface wears.
 public sealed partial class SelectedTalentTheme
 {
-    const string CardFrame = "ThemeCardFrame";
+    internal const string CardFrame = "ThemeCardFrame";
     const string Arrow = "ThemeArrow";
 
     static readonly Color PlainSurface = new(0.05f, 0.045f, 0.09f);
@@ -21,7 +21,7 @@ public sealed partial class SelectedTalentTheme
     static readonly HashSet<string> Panels = ["Window", "Box", "Detail", "Center", "List", "FilterModal", "SortModal", "GameLog", "PhaseHud"];
     static readonly HashSet<string> MainButtons = ["Btn_SearchMatch", "Btn_IStart", "Btn_TheyStart"];
     static readonly HashSet<string> Arrows = ["Btn_ArtPrev", "Btn_ArtNext", "PrevPage", "NextPage"];
-    static readonly HashSet<string> Untouched = [CardFrame, Arrow, "Thumb", "Veil", "Dim", "FriendsPanel"];
+    static readonly HashSet<string> Untouched = [CardFrame, Arrow, SectionThemeAssets.DeckListPanel, "Thumb", "Veil", "Dim", "FriendsPanel"];
 
     enum Kind
     {
@@ -29,22 +29,32 @@ public sealed partial class SelectedTalentTheme
         Button,
         Settings,
         Arrow,
-        NewDeck,
         Deck,
         Main,
     }
 
     /// <summary>Panels of the common kit carry their picture on a child; for the theme they are one element.</summary>
-    static Node PanelOf(Picture image) => image.Node is { Name: "Surface", Parent: { } panel } ? panel : image.Node;
+    internal static Node PanelOf(Picture image) => image.Node is { Name: "Surface", Parent: { } panel } ? panel : image.Node;
 
     void Paint(Picture image, bool themed)
     {
-        if (IsCardTile(image.Node)) Frame(image, themed);
+        if (image.Node.Name == OshiBig) PaintOshi(image);
+        else if (image.Node.Name == "Tile_New") PaintNewDeck(image, themed);
+        else if (IsCardTile(image.Node)) Frame(image, themed);
         else PaintElement(image, themed);
     }
 
-    /// <summary>The decks on a shelf.</summary>
-    static bool IsCardTile(Node node) => node.Name.StartsWith("Tile_", StringComparison.Ordinal) && node.Name != "Tile_New";
+    /// <summary>The decks on a shelf, the card that begins a new one, and the deck on the hub.</summary>
+    static bool IsCardTile(Node node) => node.Name.StartsWith("Tile_", StringComparison.Ordinal) || node.Name == "Btn_HubDeck";
+
+    /// <summary>One talent has a card of her own for it, plus sign and all; the others frame the usual one.</summary>
+    static void PaintNewDeck(Picture tile, bool themed)
+    {
+        var own = themed && TalentThemeAssets.IsSekkorin;
+        tile.Node.Child("Plus")?.Active = !own;
+        Frame(tile, themed);
+        if (own) ChildImage(tile.Node, CardFrame).Sprite = TalentThemeAssets.For("button_new_deck", false, null);
+    }
 
     /// <summary>What a theme has pictures for goes by names, and by what an element does.</summary>
     static bool MayBePainted(Picture image)
@@ -65,13 +75,14 @@ public sealed partial class SelectedTalentTheme
         if (!originals.ContainsKey(image) && button && image.Color.A == 0 || panel.Name == "Art" && image is { PreserveAspect: true, Sprite: not null }) return;
 
         if (!originals.TryGetValue(image, out var usual)) originals[image] = usual = new(image.Sprite, image.Color, image.PixelsPerUnitMultiplier);
+        if (SectionThemeAssets.DecorateDeckList(image)) return;
+        MakeRoom(panel);
         var kind = KindOf(panel, button);
-        var icon = kind is Kind.Settings or Kind.Arrow or Kind.NewDeck;
+        var icon = kind is Kind.Settings or Kind.Arrow;
         var role = kind switch
         {
             Kind.Settings => "icon_settings",
             Kind.Arrow => "button_arrow",
-            Kind.NewDeck => "button_new_deck",
             Kind.Deck => "CardFrame",
             Kind.Main => "button_main",
             Kind.Button => "BtnGlobal",
@@ -99,9 +110,6 @@ public sealed partial class SelectedTalentTheme
             case Kind.Arrow:
                 PaintArrow(image, themed);
                 break;
-            case Kind.NewDeck:
-                image.Node.Child("Plus")?.Active = !(themed && TalentThemeAssets.IsSekkorin);
-                break;
         }
         if (input && themed && TalentThemeAssets.Key == ThemePacks.BuiltinKey && SectionThemeAssets.Owns(sprite)) PaintInput(image.Node.Get<TextField>()!, role, sprite);
         if (any is not null) PaintButton(any, role, sprite, themed);
@@ -116,10 +124,9 @@ public sealed partial class SelectedTalentTheme
         // With room for a word it is a button like any other.
         "Btn_Options" when element.Width < 2 * element.Height => Kind.Settings,
         var name when Arrows.Contains(name) || element.Parent?.Get<OptionStepper>() is not null => Kind.Arrow,
-        "Tile_New" => Kind.NewDeck,
         var name when SectionThemeAssets.IsDeckButton(name) => Kind.Deck,
-        // What goes on with the game stands out in every theme.
-        var name when MainButtons.Contains(name) || button && element.Get<ButtonFace>() is { Accent: true } => Kind.Main,
+        // What goes on with the game stands out in every theme, while it can be used.
+        var name when element.Get<Button>() is { Interactable: true } && (MainButtons.Contains(name) || button && element.Get<ButtonFace>() is { Accent: true }) => Kind.Main,
         // What is as high as a card is a tile, and has no ends to keep.
         _ => button && element.Height < ButtonFace.TileHeight ? Kind.Button : Kind.Panel,
     };
@@ -144,7 +151,11 @@ public sealed partial class SelectedTalentTheme
 
     static void PaintButton(Button button, string role, Sprite? sprite, bool themed)
     {
-        if (themed && button.Node.GetInChildren<Label>(includeInactive: true) is { } text) text.Color = TalentThemeAssets.TextColor(role, true, sprite);
+        // A second line has to be read on the same picture; what a tile shows below its first has colours of its own.
+        var texts = button.Node.GetAllInChildren<Label>(includeInactive: true);
+        if (themed)
+            foreach (var text in button.Get<ButtonFace>() is not null && role != "Window" && TalentThemeAssets.IsDownloaded ? texts : texts.Take(1))
+                text.Color = TalentThemeAssets.TextColor(role, true, sprite);
         button.Colors = button.Colors with
         {
             Normal = Color.White,
@@ -161,7 +172,9 @@ public sealed partial class SelectedTalentTheme
         var size = element.Rect.Size;
         if (sprite is not null && !TalentThemeAssets.IsSekkorin) return TalentThemeAssets.Pixels(sprite, size, button);
         if (sprite is not null && main) return TalentThemeAssets.Pixels(sprite, size, button: true);
-        return !button ? 4.5f : sprite is null ? 12 : MathF.Max(12, sprite.Border.X / MathF.Max(1, 0.18f * size.X));
+        // On a small tile the corners shrink with it, and leave its caption free.
+        if (!button) return MathF.Max(4.5f, (sprite?.Width ?? 0) / MathF.Max(1, size.X));
+        return sprite is null ? 12 : MathF.Max(12, sprite.Border.X / MathF.Max(1, 0.18f * size.X));
     }
 
     /// <summary>Lays the theme's card frame over something that shows a card.</summary>
@@ -193,12 +206,14 @@ public sealed partial class SelectedTalentTheme
         var sprite = TalentThemeAssets.For("CardFrame", false, null);
         var around = cardSize + new Vector2(8);
         frame.ShowSliced(sprite, sprite is null || TalentThemeAssets.IsSekkorin ? 5.5f : TalentThemeAssets.Pixels(sprite, around, false), Color.White);
+        // It may have shown another theme's frame, which was drawn in another way.
+        SectionThemeAssets.Configure(frame);
         frame.Enabled = sprite is not null;
         frame.Node.Place(Anchor.Center, default, around);
         return SectionThemeAssets.AlignCard(frame, cardSize);
     }
 
-    static Picture ChildImage(Node parent, string name)
+    internal static Picture ChildImage(Node parent, string name)
     {
         var picture = (parent.Child(name) ?? new Node(name, parent)).Stretch().GetOrAdd<Picture>();
         picture.PointerTarget = false;

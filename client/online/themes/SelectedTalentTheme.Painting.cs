@@ -43,6 +43,8 @@ public sealed partial class SelectedTalentTheme
         applying = true;
         try
         {
+            // Whoever has just signed in may have a theme that nobody has read yet.
+            if (paintedTheme != Current) ThemePacks.EnsureLoaded(ThemePacks.KeyFor(Current));
             var force = paintedTheme != Current || paintedRevision != ThemePacks.Revision || paintedLanguage != Loc.Current;
             var canvases = Canvases.InOrder.Where(static canvas => canvas is { IsRoot: true, IsActive: true }).ToList();
             if (force || canvases.Count != canvasSizes.Count || canvases.Exists(canvas => canvasSizes.GetValueOrDefault(canvas, -1) != canvas.Node.DescendantCount)) Collect(canvases);
@@ -75,7 +77,7 @@ public sealed partial class SelectedTalentTheme
         if (!node.IsAlive() || IsLeftAlone(node)) return;
         ownLook |= HasOwnLook(node);
         if (node.Get<Button>() is { } button) ButtonSelectionFeedback.Attach(button);
-        if (!ownLook && node.Get<Picture>() is { } image && MayBePainted(image)) menuImages.Add(image);
+        if (node.Get<Picture>() is { } image && (node.Name == OshiBig || !ownLook && MayBePainted(image))) menuImages.Add(image);
         if (!ownLook && node.Get<Label>() is { } text && IsHeading(node)) menuTexts.Add(text);
         // Lighting up a button adds a node beside it.
         for (var i = 0; i < node.Children.Count; i++) Collect(node.Children[i], ownLook);
@@ -121,7 +123,7 @@ public sealed partial class SelectedTalentTheme
     bool IsWatched(Picture image)
     {
         var node = image.Node;
-        return originals.ContainsKey(image) || IsCardTile(node)
+        return originals.ContainsKey(image) || IsCardTile(node) || node.Name == OshiBig
             || !node.IsActive && (node.Get<Button>() is not null || node.Get<TextField>() is not null || PanelOf(image).Name is "Window" or "Box");
     }
 

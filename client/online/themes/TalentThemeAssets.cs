@@ -35,6 +35,9 @@ public static class TalentThemeAssets
     /// <summary>Whether it is the one talent's who has pictures of her own everywhere.</summary>
     public static bool IsSekkorin => Key == Special;
 
+    /// <summary>Whether it came in a pack. Those have ornaments that need room; the built-in one is drawn for the screens as they are.</summary>
+    public static bool IsDownloaded => Key != ThemePacks.BuiltinKey;
+
     public static bool Available => IsUsable(Key);
 
     /// <summary>A picture with the edges that it keeps when it is stretched.</summary>

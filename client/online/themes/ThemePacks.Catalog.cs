@@ -11,13 +11,17 @@ public static partial class ThemePacks
     const int Schema = 1;
     const int DigestLength = 64;
 
-    /// <summary>Whether this edition has a server for themes at all.</summary>
+    /// <summary>Whether there is anybody to ask for themes.</summary>
     public static bool HasServer => Server.Length > 0;
 
     /// <summary>Where themes for this system lie on the server.</summary>
     public static string BaseUrl => $"{Server}/{Platform}/";
 
-    static string Server => (BuiltInAssets.List("UI/ThemeDownloads/config") is { } text ? Read<Config>(text)?.baseUrl : null)?.TrimEnd('/') ?? "";
+    /// <summary>An edition may name a server of its own; otherwise the online service has the themes.</summary>
+    static string Server =>
+        BuiltInAssets.List("UI/ThemeDownloads/config") is { } text && Read<Config>(text)?.baseUrl?.TrimEnd('/') is { Length: > 0 } own ? own
+        : GateConfig.HasService ? GateConfig.BaseUrl + "/themes"
+        : "";
 
     /// <summary>Whether an entry of the catalogue can be downloaded. Its file stays within the server's folder.</summary>
     internal static bool Valid(Pack? pack) =>

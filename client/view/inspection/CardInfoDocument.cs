@@ -93,8 +93,9 @@ public sealed partial class CardInfoDocument
             var skill = card.Skills[i];
             var (name, text) = (skill.Name, skill.Text);
             CardText.Skill(card, i, ref name, ref text);
-            var limit = string.IsNullOrEmpty(skill.Limit) ? "" : "  " + CardText.Limit(skill.Limit);
-            Add($"<b>{name}</b>{CardPreviewView.SkillCost(skill)}{limit}", heading: true)
+            // Cost and limit have a line of their own: behind a long name they would break anywhere.
+            string[] terms = [CardPreviewView.SkillCost(skill).TrimStart(), string.IsNullOrEmpty(skill.Limit) ? "" : CardText.Limit(skill.Limit)];
+            Add($"<b>{name}</b>\n{string.Join(" · ", terms.Where(static term => term != ""))}".TrimEnd(), heading: true)
                 .Symbols.Add(new(CardSymbolAssets.Skill(skill.Kind), CardPreviewView.KindTag(skill.Kind), Energy: false));
             EffectText(text);
         }

@@ -10,7 +10,7 @@ public sealed class ButtonFace : Component
     public const float TileHeight = 140;
 
     const float Radius = 32;
-    const float Faded = 0.45f;
+    const float Faded = 0.6f;
 
     static readonly Sprite Pill = PaintPill();
     static readonly Sprite PillRim = SoftShape.Frame(Radius, 1.6f);
@@ -19,21 +19,10 @@ public sealed class ButtonFace : Component
     Picture rim = null!;
     Button button = null!;
     Group? fade;
+    bool lit;
 
     /// <summary>Whether it stands out as what to do next.</summary>
-    public bool Accent
-    {
-        get;
-        set
-        {
-            if (field == value) return;
-            field = value;
-            face.Color = value ? Style.Act : Style.Raised;
-        }
-    }
-
-    /// <summary>Whether it fades while it can't be used.</summary>
-    public bool Fades { get; set; } = true;
+    public bool Accent { get; set; }
 
     internal static Button Create(Node node, Color color)
     {
@@ -44,7 +33,7 @@ public sealed class ButtonFace : Component
         node.Add<ButtonFace>(look =>
         {
             (look.face, look.rim, look.button) = (face, rim, button);
-            look.Accent = color == Style.Act;
+            look.Accent = look.lit = color == Style.Act;
         });
         return button;
     }
@@ -61,7 +50,12 @@ public sealed class ButtonFace : Component
 
     protected override void OnLateUpdate()
     {
-        if (Fades && !button.Interactable) fade ??= Node.GetOrAdd<Group>();
+        if (lit != (Accent && button.Interactable))
+        {
+            lit = !lit;
+            face.Color = lit ? Style.Act : Style.Raised;
+        }
+        if (!button.Interactable) fade ??= Node.GetOrAdd<Group>();
         fade?.Alpha = button.Interactable ? 1 : Faded;
     }
 

@@ -32,7 +32,7 @@ static class Hall
         Floor(easel);
     }
 
-    /// <summary>Far rows of lightsticks, rising towards both sides.</summary>
+    /// <summary>Far rows of lightsticks, rising towards both sides and lost in the light between, where the menus write.</summary>
     static void Tiers(Easel easel, Random random)
     {
         for (var row = 0; row < 12; row++)
@@ -41,7 +41,7 @@ static class Hall
             {
                 var side = (x - Middle) / Middle;
                 var y = Horizon - 16 - (row * 19) - (row / 4 * 26) - (side * side * (40 + (row * 13))) + random.Next(-5, 5);
-                easel.Glow(x, y, 4 + (random.NextSingle() * 5), Lights[random.Next(4)].Fade((0.34f - (row * 0.02f)) * (0.4f + random.NextSingle())));
+                easel.Glow(x, y, 4 + (random.NextSingle() * 5), Lights[random.Next(4)].Fade((0.34f - (row * 0.02f)) * (0.4f + random.NextSingle()) * Math.Min(1, 0.1f + (2 * side * side))));
             }
         }
     }

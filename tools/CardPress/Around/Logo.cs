@@ -11,6 +11,7 @@ static class Logo
 {
     public const int Width = 1120;
     public const int Height = 600;
+    public const int VersusSize = 560;
 
     static readonly SKColor Ink = new(0x17, 0x12, 0x4A);
     static readonly SKColor Rose = new(0xFF, 0x5F, 0xA8);
@@ -31,13 +32,26 @@ static class Logo
         easel.Glow(Width / 2f, Height / 2f, Height / 2f, Rose.Fade(0.3f));
         foreach (var (degrees, colour, emblem) in new[] { (-24f, Sky, "note"), (24f, Rose, "heart"), (0f, new SKColor(0x8E, 0x62, 0xF0), "star") })
             easel.At(Width / 2f, 500, 1, degrees, () => Card(easel, colour, emblem));
-        easel.At(124, 240, 1.98f, -4, () => Word(easel));
+        easel.At(124, 240, 1.98f, -4, () =>
+        {
+            Word(easel, Letters);
+            // A star is the bar of the A.
+            easel.At(408, 86, 0.27f, 0, () => Emblems.Jewel(easel, "spark", new SKColor(0xFF, 0xD2, 0x5A)));
+        });
         easel.At(570, 506, 0.92f, -4, () => Ribbon(easel, letterer));
         foreach (var (x, y, size) in new[] { (1030f, 178f, 0.5f), (1076, 252, 0.22f), (92, 420, 0.36f), (52, 352, 0.17f), (268, 120, 0.2f), (872, 96, 0.16f) })
         {
             easel.Glow(x, y, 90 * size, SKColors.White.Fade(0.45f));
             easel.At(x, y, size, 0, () => Emblems.Draw(easel, "spark", new SKColor(0xFF, 0xF4, 0xC8)));
         }
+    }
+
+    /// <summary>"VS" in the same letters, for the screens on which two players face each other.</summary>
+    public static void Versus(Easel easel)
+    {
+        easel.Glow(VersusSize / 2f, VersusSize / 2f, VersusSize / 2f, Rose.Fade(0.35f));
+        easel.At(VersusSize / 2f, VersusSize / 2f, 2.6f, 18, () => Emblems.Draw(easel, "spark", new SKColor(0xFF, 0xE9, 0xA8, 0xB0)));
+        easel.At(126, 190, 1.9f, -4, () => Word(easel, [Letters[0], (104, Letters[2].Outline)]));
     }
 
     static void Card(Easel easel, SKColor colour, string emblem)
@@ -65,11 +79,11 @@ static class Logo
         easel.BothSides(() => easel.At(180, 8, 0.24f, 0, () => Emblems.Draw(easel, "spark", new SKColor(0xFF, 0xE9, 0xA8))));
     }
 
-    static void Word(Easel easel)
+    static void Word(Easel easel, (float X, string Outline)[] letters)
     {
         easel.Canvas.Skew(-0.2f, 0);
         using var builder = new SKPathBuilder();
-        foreach (var (x, outline) in Letters)
+        foreach (var (x, outline) in letters)
         {
             using var letter = Curve.Closed(outline);
             builder.AddPath(letter, x, 0);
@@ -91,7 +105,5 @@ static class Logo
                 easel.At(x, 0, 1, 0, () => easel.Fill("20,-30! 38,-30! -8,120! -26,120!", SKColors.White.Fade(0.35f)));
             easel.Line(word, SKColors.White, 3);
         });
-        // A star is the bar of the A.
-        easel.At(408, 86, 0.27f, 0, () => Emblems.Jewel(easel, "spark", new SKColor(0xFF, 0xD2, 0x5A)));
     }
 }

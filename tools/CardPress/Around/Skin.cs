@@ -61,7 +61,7 @@ static class Skin
     static void Panel(Easel easel, float width, float height)
     {
         using var glass = Backs.Box(0, 0, width, height, 22);
-        easel.Fill(glass, Glass.Fade(0.97f), Night.Fade(0.97f), 0, height);
+        easel.Fill(glass, Glass, Night, 0, height);
         using var rim = Backs.Box(1.1f, 1.1f, width - 1.1f, height - 1.1f, 21);
         easel.Line(rim, Rim.Fade(0.3f), 2.2f);
         using var crest = Backs.Box(0.1f * width, 0, 0.9f * width, 3, 0);

@@ -49,7 +49,8 @@ static class SymbolFiles
     static Sheet Badge(string language, string key, string caption, uint colour)
     {
         using var letterer = new Letterer();
-        var width = (int)MathF.Ceiling(letterer.Width(caption, Weight.Heavy, Height * 0.62f) + (Height * 0.86f)) + 4;
+        // This one is shown as a band across a card's whole text.
+        var width = key == "limited" ? 13 * Height : (int)MathF.Ceiling(letterer.Width(caption, Weight.Heavy, Height * 0.62f) + (Height * 0.86f)) + 4;
         return new($"{Root}{language}/{key}.png", width, Height, PrintList.Key(key, caption), (easel, letters) =>
         {
             if (colour != 0)
@@ -59,7 +60,7 @@ static class SymbolFiles
             }
 
             using var pill = Backs.Box(3, 3, width - 3, Height - 3, Height / 2f);
-            using var gold = Foil.Gold(200, 70);
+            using var gold = Foil.Gold(Math.Max(200, width), 70);
             easel.Fill(pill, gold);
             easel.Line(pill, SKColors.White, 5);
             letters.Draw(easel.Canvas, caption, width / 2f, (Height / 2f) + 20, Weight.Black, 56, new SKColor(0x5A, 0x32, 0x0A), SKTextAlign.Center);

@@ -36,6 +36,9 @@ static class Tint
 
     public static float Lightness(this SKColor colour) => ToLch(colour).L;
 
+    /// <summary>How far it is from grey; the strongest colours have about 0.3.</summary>
+    public static float Chroma(this SKColor colour) => ToLch(colour).C;
+
     /// <summary>Moves the hue of strong colours, and lends pale ones a breath of the other hue.</summary>
     static SKColor Shift(SKColor colour, float lightness, float chroma, float hue, float pull)
     {

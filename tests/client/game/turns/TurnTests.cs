@@ -1,6 +1,7 @@
 using VeskaTcg.Engine.Core;
 using VeskaTcg.Platform;
 using VeskaTCG.Board;
+using VeskaTCG.Game;
 using VeskaTCG.Interaction;
 using VeskaTCG.Localization;
 using VeskaTCG.View;
@@ -57,9 +58,12 @@ public sealed class TurnTests
         MatchTable.Until(() => State.CurrentPhase == Phase.Main && table.Scene.Prompt.CanContinue);
         Assert.Equal(holds, table.Scene.Presenter.IsOshiSkillAvailable!());
 
+        // Without a cheer the skill is all that the computer could try, and trying it starts an effect.
+        table.Rival.CheerDeck.Cards.Clear();
+        var effectsBefore = EffectWorker.HandOvers;
         table.Scene.Prompt.Press();
         MatchTable.Until(() => State.TurnNumber == 3, frame: 1);
-        Assert.Equal(holds, GameLogView.Lines.Any(line => line.Contains("oshi")));
+        Assert.Equal(holds, EffectWorker.HandOvers > effectsBefore);
     }
 
     [Fact]
@@ -84,6 +88,22 @@ public sealed class TurnTests
         State.Result = before;
         table.Controller.CheckLosses();
         Assert.Equal(after, State.Result);
+    }
+
+    [Theory]
+    [InlineData(GameResult.Player1Wins, "Laurel Laurel Mine", false)]
+    [InlineData(GameResult.Player2Wins, "Mine Theirs", true)]
+    [InlineData(GameResult.Draw, "Mine Theirs", false)]
+    [InlineData(GameResult.Ongoing, "Mine Theirs", false)]
+    public void Only_a_winner_is_honoured_on_the_podium(GameResult result, string shown, bool rivalIsLarger)
+    {
+        Begin();
+        State.Result = result;
+        table.Controller.EndNow();
+        MatchTable.Until(() => table.Result.IsShowing);
+        var podium = table.Result.Node.Find("Podium")!;
+        Assert.Equal(shown, string.Join(' ', podium.Children.Select(part => part.Name)));
+        Assert.Equal(rivalIsLarger, podium.Child("Theirs")?.Width > podium.Child("Mine")!.Width);
     }
 
     [Fact]

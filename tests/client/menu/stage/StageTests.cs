@@ -14,7 +14,7 @@ public class StageTests
     {
         GameFiles.Begin(new());
         var root = new Node("Home");
-        root.Add<Canvas>();
+        root.Add<Canvas>(canvas => canvas.Fit = CanvasFit.Whole);
         camera = StageCamera.Create(root);
         model = StageModel.Build(camera.World);
         MainMenu3DStageController.FrameCamera(camera, model.Screens);
@@ -52,6 +52,24 @@ public class StageTests
             }
     }
 
+    [Theory]
+    [InlineData(1920)]
+    [InlineData(2560)]
+    public void The_titles_are_equally_wide_and_the_stage_keeps_its_size_in_a_wider_window(int width)
+    {
+        App.Screen.Resize(width, 1080);
+        App.Step();
+        MainMenu3DStageController.FrameCamera(camera, model.Screens);
+        var titles = model.Screens.Take(4).Select(screen =>
+        {
+            var title = new Node("Title", new Node("Entry", camera.Node.Parent)).Add<Label>();
+            title.Node.Parent!.Add<StageScreenGraphic>(graphic => (graphic.Surface, graphic.StageCamera, graphic.Title) = (screen, camera, title));
+            return title.Node;
+        }).ToList();
+        App.Step();
+        Assert.All(titles, title => Assert.InRange(title.ScreenRect().Width, 335, 355));
+    }
+
     [Fact]
     public void A_screen_is_hit_by_its_shape_and_bears_its_title()
     {
@@ -81,6 +99,25 @@ public class StageTests
     {
         Assert.Equal(inside, StageScreenGraphic.PointInTriangle(new(x, y), new(0, 0), new(2, 0), new(0, 2)));
         Assert.False(StageScreenGraphic.PointInTriangle(new(1, 0), new(0, 0), new(1, 0), new(2, 0)));
+    }
+
+    [Theory]
+    [InlineData(false, true, 0, true)]
+    [InlineData(true, true, 0, true)]
+    [InlineData(false, false, 0, false)]
+    [InlineData(false, true, 1, false)]
+    public void The_whole_concert_moves_while_somebody_watches(bool inSoftware, bool focused, float covered, bool moves)
+    {
+        ((NoWindow)App.Window).DrawsInSoftware = inSoftware;
+        App.HasFocus = focused;
+        var cover = new Node("Options", camera.Node.Parent).Add<Group>(group => group.Alpha = covered);
+        new Node("Lighting", camera.Node.Parent).Add<StageConcertLighting>(lighting => (lighting.Camera, lighting.Cover) = (camera, cover)).Initialize(model.Root);
+        var parts = model.Root.GetAllInChildren<StageLight>().Select(light => light.Node.Parent!)
+            .Concat(model.Root.GetAllInChildren<StageGlow>().Select(glow => glow.Node).Where(node => node.Name.EndsWith("_Lightstick", StringComparison.Ordinal)))
+            .Select(node => (Node: node, Before: node.Rotation)).ToList();
+        for (var i = 0; i < 4; i++) App.Step();
+        Assert.NotEmpty(parts);
+        Assert.All(parts, part => Assert.Equal(moves, part.Node.Rotation != part.Before));
     }
 
     [Fact]

@@ -1,0 +1,71 @@
+using VeskaTcg.Platform;
+using VeskaTCG.Decks;
+using VeskaTCG.Menu;
+using VeskaTCG.Qa;
+
+namespace VeskaTcg.Tests.Client.Menu;
+
+/// <summary>What floats over the menus keeps off what the player reads and writes.</summary>
+public sealed class NothingCoveredTests : IDisposable
+{
+    readonly PlayerFiles player = new();
+    readonly DeckBuilderFlow builder;
+
+    public NothingCoveredTests()
+    {
+        App.Preferences.Set("lang", "en");
+        App.Preferences.Set("veskatcg.builder.codes_tip", 1);
+        foreach (var guide in FirstVisitGuideCatalog.Guides(false)) App.Preferences.Set($"QRX.Guides.v1.0.{guide}.status", 3);
+        MenuScenes.AddAll();
+        Scenes.Load(MenuSceneNames.DeckBuilder);
+        Settle();
+        builder = Scenes.Find<DeckBuilderFlow>()!;
+    }
+
+    public void Dispose() => player.Dispose();
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_message_leaves_the_field_that_it_speaks_of_in_view_and_takes_no_clicks(bool editing)
+    {
+        if (editing) Edit();
+        var field = (editing ? builder.NameField : builder.CodeField)!.Node;
+        builder.Notice("Give your deck a name");
+        Settle();
+
+        var notice = Scenes.Find<NoticeBox>()!.Node;
+        Assert.Equal(1, notice.Get<Group>()!.Alpha);
+        Assert.False(notice.ScreenRect().Overlaps(field.ScreenRect()));
+        Assert.DoesNotContain(Pointer.HitsAt(notice.ScreenRect().Center), hit => hit.Drawable.Node.IsBelow(notice));
+    }
+
+    [Fact]
+    public void The_button_for_reports_finds_a_free_place_in_the_builder_and_over_the_enlarged_card()
+    {
+        var chip = QaOverlay.Create().Node.Find("Btn_Report")!;
+        Edit();
+        var screen = builder.Stack.ScreenRect(MenuScreenId.MainDeck)!;
+        foreach (var part in new[] { "BtnBack", "NameField", "Btn_Cosmetics", "Btn_Save", "Detail", "Center", "List" })
+            Assert.False(chip.ScreenRect().Overlaps(screen.Child(part)!.ScreenRect()), part);
+
+        builder.Select(builder.Main, DeckStorage.All[0].Cards[0]);
+        builder.Main.Detail!.PressZoom();
+        Settle();
+        foreach (var part in new[] { "Art", "Page", "Close" })
+            Assert.False(chip.ScreenRect().Overlaps(builder.Zoom!.Node.Child(part)!.ScreenRect()), part);
+    }
+
+    void Edit()
+    {
+        builder.OpenForEdit(DeckStorage.All[0]);
+        Settle();
+        builder.ContinueFromOshi();
+        Settle();
+    }
+
+    static void Settle()
+    {
+        for (var i = 0; i < 30; i++) App.Step(0.05);
+    }
+}
