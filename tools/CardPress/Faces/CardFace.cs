@@ -143,7 +143,7 @@ abstract class CardFace(Easel easel, Letterer letterer, Cast cast, PrintedCard c
     }
 
     static readonly (Gesture Gesture, float Cut, Look Look)[] Duets =
-        [(Gesture.Peace, 260, Look.Wink), (Gesture.Hail, 350, Look.Laugh), (Gesture.None, 190, Look.Bliss), (Gesture.Fist, 310, Look.Grin), (Gesture.Salute, 240, Look.Wink)];
+        [(Gesture.Hush, 260, Look.Wink), (Gesture.Hail, 380, Look.Laugh), (Gesture.None, 190, Look.Bliss), (Gesture.Paws, 290, Look.Grin), (Gesture.Treasure, 340, Look.Wink)];
 
     /// <summary>Draws a portrait so that it stands out from the scene: one soft light for the whole figure, and a rim around it.</summary>
     protected void Figure(float x, float y, float scale, Recipe recipe, Pose pose, Rim rim, float degrees = 0)

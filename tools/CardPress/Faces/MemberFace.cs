@@ -23,7 +23,7 @@ sealed class MemberFace(Easel easel, Letterer letterer, Cast cast, PrintedCard c
     /// <summary>2nds, Buzz members and precious printings show their scene behind the words, too.</summary>
     bool FullArt => Blooms == 2 || Golden || Card.Finish == Finish.Precious;
 
-    SKColor Band => Blooms switch { 0 => Paints.Main.At(0.95f, 0.3f), 1 => Paints.Deep.Mix(Paints.Main, 0.45f), _ => Night };
+    SKColor Band => Golden ? new SKColor(0x5A, 0x1E, 0x3A) : Blooms switch { 0 => Paints.Main.At(0.95f, 0.3f), 1 => Paints.Deep.Mix(Paints.Main, 0.45f), _ => Night };
 
     /// <summary>Yellow has no dark that is not mud.</summary>
     SKColor Night => (Card.Color == CardColor.Yellow ? new SKColor(0x3A, 0x2A, 0x52) : Paints.Deep).At(0.22f, 0.8f);
@@ -38,7 +38,7 @@ sealed class MemberFace(Easel easel, Letterer letterer, Cast cast, PrintedCard c
             Glass(panelTop);
         else
             Panel(panelTop);
-        Ribbon(ribbon, RibbonHeight, Golden ? new SKColor(0x5A, 0x1E, 0x3A) : Band, Golden || Blooms == 2);
+        Ribbon(ribbon, RibbonHeight, Band, Golden || Blooms == 2);
         rules.Draw(Border + 20, panelTop + 8);
         Frame(Golden);
         SmallPrint(Golden);
@@ -73,7 +73,7 @@ sealed class MemberFace(Easel easel, Letterer letterer, Cast cast, PrintedCard c
             talents = [Extras.Stranger(Card.Name)];
         var lead = Staging.Dressed(Card, talents[0]);
         var scene = Staging.SceneFor(Card);
-        var paint = Golden ? OwnColor(lead) : Card.InTurn(8, Backdrop.InksBehind(lead.Hair.Color));
+        var paint = Card.InTurn(8, Backdrop.InksBehind(talents.Take(2).Select(talent => talent.Hair.Color)));
         var backdrop = new Backdrop(Easel, Width, Height, paint, lead.Outfit.Accent, lead.Emblem, Card.Seed);
         backdrop.Draw(scene);
         if (Card.Finish == Finish.Precious)
@@ -88,24 +88,6 @@ sealed class MemberFace(Easel easel, Letterer letterer, Cast cast, PrintedCard c
                 Pair(talents, bottom, rim);
         });
         backdrop.Near(scene, bottom);
-    }
-
-    /// <summary>White and colourless cards borrow the talent's own strongest paint, or their scenes would be grey.</summary>
-    SKColor OwnColor(Recipe lead)
-    {
-        if (Card.Color is not (CardColor.White or CardColor.Colorless))
-            return Paints.Main.Mix(lead.Outfit.Main, 0.25f);
-
-        SKColor?[] own = [lead.Outfit.Main, lead.Hair.Streak, lead.Hair.Tips, lead.Hair.Color, lead.Outfit.Accent];
-        return (own.FirstOrDefault(IsColourful) ?? Paints.Main).At(0.8f, 0.85f);
-
-        static bool IsColourful(SKColor? paint)
-        {
-            if (paint is not { } colour)
-                return false;
-            colour.ToHsv(out _, out var saturation, out var value);
-            return saturation > 24 && value > 45;
-        }
     }
 
     void Level()
@@ -127,7 +109,7 @@ sealed class MemberFace(Easel easel, Letterer letterer, Cast cast, PrintedCard c
         const float Blossom = 35;
         var words = Letterer.Width(caption, Weight.Black, Size);
         var blossoms = Golden ? 0 : Blooms;
-        var letters = Blooms switch { 0 => Paints.Deep, 1 => SKColors.White, _ => new SKColor(0xFF, 0xDC, 0x7A) };
+        var letters = Blooms switch { 0 => Paints.Deep, 1 when !Golden => SKColors.White, _ => new SKColor(0xFF, 0xDC, 0x7A) };
         using var tab = Round(-30, -30, Border + 34 + words + (blossoms * Blossom), 68, 20);
         Easel.Fill(tab, Band.Light(0.4f), Band.Shade(0.3f), 0, 68);
         Easel.Line(tab, Blooms == 0 ? Paints.Main : letters, 3.5f);

@@ -100,7 +100,7 @@ sealed class RulesBox
         left += art.Cost.Length > 0 ? 2 : -radius;
         var right = x + width;
         if (art.Damage.Length > 0)
-            right -= letterer.Number(easel.Canvas, art.Damage, right, middle + (head * 0.31f), head * 0.98f, figure, SKTextAlign.Right) + 8;
+            right -= letterer.Number(easel.Canvas, art.Damage, right, middle + (head * 0.28f), head * 0.96f, figure, SKTextAlign.Right) + 8;
         if (art.Against is var (color, bonus))
         {
             right -= letterer.Draw(easel.Canvas, bonus, right, middle + 8, Weight.Black, 22, ink, SKTextAlign.Right) + 4;

@@ -58,12 +58,13 @@ sealed partial class Backdrop
         Stars(50, 0.6f);
         for (var band = 0; band < 2; band++)
         {
-            var colour = band == 0 ? Lamps[2] : Neon(0);
+            var colour = band == 0 ? Lamps[2] : Lamps[0].Mix(Neon(0), 0.3f);
             for (var x = 0; x < width; x += 5)
             {
-                var foot = 250 + (band * 190) + (MathF.Sin((x / 110f) + (band * 2.2f)) * 56) - (x * 0.14f);
+                var foot = MathF.Round(250 + (band * 190) + (MathF.Sin((x / 110f) + (band * 2.2f)) * 56) - (x * 0.14f));
                 var top = foot - 190 - (MathF.Sin(x / 17f) * 26);
                 Fill(new SKRect(x, top, x + 5, foot), colour.Fade(0), colour.Fade(0.8f), top, foot);
+                Fill(new SKRect(x, foot, x + 5, foot + 46), colour.Fade(0.8f), colour.Fade(0), foot, foot + 46);
             }
         }
     }

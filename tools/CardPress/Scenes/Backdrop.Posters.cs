@@ -11,12 +11,12 @@ sealed partial class Backdrop
     static readonly SKColor[] Inks =
         [new(0xF2, 0x5C, 0x8E), new(0x2C, 0xB8, 0xE8), new(0xFF, 0xC4, 0x1E), new(0x9A, 0x6C, 0xF0), new(0x30, 0xC8, 0x8C), new(0xFF, 0x80, 0x3C), new(0x58, 0x86, 0xF8)];
 
-    /// <summary>The inks from which something of this colour stands out.</summary>
-    public static SKColor[] InksBehind(SKColor colour)
+    /// <summary>The inks from which things of these colours stand out.</summary>
+    public static SKColor[] InksBehind(params IEnumerable<SKColor> colours) => [.. Inks.Where(ink => colours.All(colour =>
     {
         colour.ToHsv(out var hue, out var saturation, out _);
-        return [.. Inks.Where(ink => saturation < 25 || Math.Abs(Math.IEEERemainder(ink.Hue - hue, 360)) > 28)];
-    }
+        return saturation < 25 || Math.Abs(Math.IEEERemainder(ink.Hue - hue, 360)) > 28;
+    }))];
 
     SKColor Paper => main.At(0.96f, 0.26f);
 
@@ -94,8 +94,8 @@ sealed partial class Backdrop
     {
         Wash(Print, Print);
         Grid(44, 45, (_, _) => easel.Dot(0, 0, 8, Print.Shade(0.6f)));
-        easel.Fill(Spikes(14, 400, 270), accent.At(0.9f, 0.7f));
-        easel.Fill(Spikes(14, 330, 230), SKColors.White);
+        easel.Fill(Spikes(14, 380, 260), SKColors.White);
+        easel.Fill(Spikes(14, 335, 232), new SKColor(0xFF, 0xE2, 0x6A));
 
         string Spikes(int count, float outer, float inner) => string.Join(' ', Enumerable.Range(0, count * 2).Select(i =>
         {

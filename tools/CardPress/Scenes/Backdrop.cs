@@ -10,7 +10,7 @@ sealed partial class Backdrop(Easel easel, float width, float height, SKColor ma
     readonly Random random = new(seed);
 
     public static readonly string[] Poses = ["pattern", "stripes", "halves", "burst"];
-    public static readonly string[] Posters = ["dots", "pop", "zigzag", "crests", "rainbow", "checks", "burst", "bunting", "ripples", "halves", "stripes"];
+    public static readonly string[] Posters = ["dots", "pop", "zigzag", "crests", "rainbow", "checks", "burst", "bunting", "ripples", "halves", "pattern", "stripes"];
     public static readonly string[] Places = ["sky", "autumn", "night", "meadow", "cafe", "sea", "sunset", "snow", "petals", "city", "forest", "room", "reef", "festival"];
     public static readonly string[] Concerts = ["stage", "tunnel", "fireworks", "sigil", "aurora", "lasers", "galaxy", "equalizer"];
     public static readonly string[] Shows = ["stage", "rays", "lights", "galaxy"];

@@ -68,11 +68,11 @@ static class Staging
     /// <summary>An oshi keeps to the middle of her halo.</summary>
     static readonly Shot[] Audiences =
     [
-        new(Gesture.Treasure, 335, 0, 0, 0),
-        new(Gesture.Reach, 290, -26, -6, 0.7f),
-        new(Gesture.Hush, 235, 0, 7, -0.9f),
+        new(Gesture.Treasure, 335, 0, 0, 0, Look.Smile),
+        new(Gesture.Reach, 290, -26, -6, 0.7f, Look.Grin),
+        new(Gesture.Hush, 235, 0, 7, -0.9f, Look.Wink),
         new(Gesture.Anthem, 330, -16, -5, 0.8f, Look.Sing),
-        new(Gesture.Conjure, 310, -36, 4, 1.1f),
+        new(Gesture.Conjure, 310, -36, 4, 1.1f, Look.Proud),
     ];
 
     /// <summary>Hats that she leaves in the dressing room now and then.</summary>

@@ -62,9 +62,9 @@ sealed class Picture(Easel easel, Cast cast, PrintedCard card, SKColor kind)
         var middle = height / 2;
         var subtype = card.Definition.SupportSubtype;
         var group = subtype == SupportSubtype.Event ? Company() : [];
-        var scenes = group.Count > 0 ? Backdrop.Concerts : subtype == SupportSubtype.Staff ? ["room", "city", "cafe"] : Backdrop.Posters;
+        var scenes = group.Count > 0 ? Backdrop.Concerts : subtype == SupportSubtype.Staff ? ["room", "city", "cafe", "stage", "sunset"] : Backdrop.Posters;
         var paint = card.InTurn(8, Backdrop.InksBehind(Main));
-        new Backdrop(easel, width, 880, paint, Accent, Emblem, card.Seed).Draw(scenes[card.Pick(4, scenes.Length)]);
+        new Backdrop(easel, width, 880, paint, Accent, Emblem, card.Seed).Draw(card.InTurn(4, scenes));
 
         if (group.Count > 0)
         {
@@ -75,8 +75,9 @@ sealed class Picture(Easel easel, Cast cast, PrintedCard card, SKColor kind)
         switch (subtype)
         {
             case SupportSubtype.Staff:
-                var scale = height / 430;
-                figure(width / 2, height - (210 * scale), scale, Extras.Stranger(card.Name), new Pose(0.4f, -3, Look.Smile, Gesture.Fist));
+                var scale = height / 540;
+                var gesture = card.InTurn(1, [Gesture.Read, Gesture.Sip, Gesture.Wave, Gesture.Fist, Gesture.Hips]);
+                figure(width / 2, height - (330 * scale), scale, Extras.Stranger(card.Name), new Pose(0.7f, -4, Look.Smile, gesture));
                 break;
             case SupportSubtype.Mascot:
                 Stand(width / 2, middle + 40, height / 290, sketch => sketch.At(0, 0, 1, (card.Pick(18, 5) - 2) * 6, () => Creature(sketch, Owner).Mascot(Kin() ?? Owner?.Ears ?? "")));
