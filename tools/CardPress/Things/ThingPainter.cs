@@ -132,8 +132,9 @@ sealed partial class ThingPainter(Easel easel, SKColor main, SKColor second, SKC
         {
             easel.At(x, 10, 1, turn, () =>
             {
-                easel.Glow(0, -40, 78, colour.Light(1).Fade(0.7f));
-                easel.Shape("-11,-92 0,-99 11,-92 13,20! -13,20!", colour.Light(1.4f));
+                var lit = colour.At(Math.Max(colour.Lightness(), 0.82f), 1.2f);
+                easel.Glow(0, -40, 78, lit.Fade(0.7f));
+                easel.Shape("-11,-92 0,-99 11,-92 13,20! -13,20!", lit);
                 Gleam("-6,-86! -1,-86! -1,10! -7,10!");
                 easel.Shape("-15,20! 15,20! 13,84! -13,84!", Dark);
                 easel.Dot(0, 38, 4.5f, White);
