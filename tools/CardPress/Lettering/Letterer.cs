@@ -84,7 +84,7 @@ sealed class Letterer : IDisposable
             foreach (var (i, _) in text.Index().Where(digit => digit.Item is '6' or '9'))
             {
                 var (from, to) = (Width(text[..i], Weight.Black, size), Width(text[..(i + 1)], Weight.Black, size));
-                var bar = new SKRect(left + from + (size * 0.06f), y + (size * 0.08f), left + to - (size * 0.06f), y + (size * 0.19f));
+                var bar = new SKRect(left + from + (size * 0.06f), y + (size * 0.075f), left + to - (size * 0.06f), y + (size * 0.225f));
                 canvas.DrawRoundRect(SKRect.Inflate(bar, spread, spread), spread + 2, spread + 2, paint);
             }
         }
