@@ -28,9 +28,9 @@ static class PanelLooks
         ["Inspector"] = (scene, _) => After(scene, 0.2f, () => BattleCardInspector.Show(scene.Presenter.GetCardViewAt(PlayerSide.Player, ZoneId.Center, 0))),
         ["InspectorSupport"] = (scene, state) => After(scene, 0.2f, () => BattleCardInspector.ShowLoggedDefinition(scene.Board.GetInParents<Canvas>(), state.Player1.Hand.Cards[1].Definition)),
         ["Mulligan"] = (scene, state) => Run(scene, Mulligan(scene, state)),
-        ["Victory"] = (scene, state) => End(scene, state, "Gana Veska", PlayerSide.Player),
-        ["Defeat"] = (scene, state) => End(scene, state, "Gana Rival", PlayerSide.Opponent),
-        ["Draw"] = (scene, state) => End(scene, state, "Empate", null),
+        ["Victory"] = (scene, state) => End(scene, state, Loc.T("board.winner_you"), PlayerSide.Player),
+        ["Defeat"] = (scene, state) => End(scene, state, Loc.T("board.winner_rival"), PlayerSide.Opponent),
+        ["Draw"] = (scene, state) => End(scene, state, ChoiceText.Show("Empate"), null),
         ["CardMenu"] = CardMenu,
         ["Pile"] = (_, state) => PileViewerView.Show(Loc.T("board.attached_title", CardText.Name(state.Player1.Stage.Center!.TopDefinition)), [.. BoardTable.Cards(state).TakeLast(32)]),
         ["SixInTheBack"] = SixInTheBack,
@@ -73,7 +73,7 @@ static class PanelLooks
     static void End(BoardScene scene, GameState state, string reason, PlayerSide? winner)
     {
         var won = winner == PlayerSide.Player;
-        scene.Result.Show(Loc.T(won ? "board.result_win" : "board.result_lose"), ChoiceText.Show(reason), won);
+        scene.Result.Show(Loc.T(won ? "board.result_win" : "board.result_lose"), reason, won);
         scene.Result.ShowOshis(state.Player1.Oshi.Definition, state.Player2.Oshi.Definition, winner);
     }
 

@@ -119,9 +119,9 @@ public sealed class MatchResultView : Component
         confetti.Add<ResultConfetti>(flakes => flakes.PointerTarget = false);
 
         var ribbon = new Node("Ribbon", Box) { Position = new(0, -170), Size = new(2000, 270) }.AddRibbon();
-        Title = new Node("Heading", ribbon).Place(Anchor.Top, new(0, -14), new(1100, 150)).Write(108, bold: true).Fit(32);
+        Title = new Node("Title", ribbon).Place(Anchor.Top, new(0, -14), new(1100, 150)).Write(108, bold: true).Fit(32);
         Title.Node.Add<Shadow>(shadow => (shadow.Color, shadow.Offset) = (new(0.35f, 0.16f, 0.12f), new(0, -5)));
-        Detail = new Node("Reason", ribbon).Place(Anchor.Bottom, new(0, 18), new(1100, 88)).Write(30).Fit(16);
+        Detail = new Node("Detail", ribbon).Place(Anchor.Bottom, new(0, 18), new(1100, 88)).Write(30).Fit(16);
         CloseButton = new Node("Close", Box) { Position = new(0, -386), Size = new(320, 76) }.AddButton("common.close", RaiseClosed, 26, Style.Act);
         Menu.ButtonSelectionFeedback.SetAvailable(CloseButton, true);
         Panel.Active = false;

@@ -32,7 +32,6 @@ public sealed partial class MatchReplayView
 
     void ShowPlayer(ReplayPlayer player, float bottom)
     {
-        Area(board, "Half", -0.014f, bottom + 0.004f + bottom * 0.016f, 1.02f, bottom + 0.506f + bottom * 0.016f).Surface(LogColor, shadow: false);
         Write(Area(board, "Player", 0, bottom + 0.47f, 1, bottom + 0.5f), 20, player.Name);
         for (var i = 0; i < player.Zones.Count; i++)
             Write(Area(board, "Zone", 0, bottom + 0.04f + i * 0.047f, 0.2f, bottom + 0.04f + (i + 1) * 0.047f), 16, $"{player.Zones[i].Zone} · {player.Zones[i].Count}");

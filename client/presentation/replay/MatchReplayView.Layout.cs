@@ -27,9 +27,10 @@ public sealed partial class MatchReplayView
         title = Write(Area(Node, "Title", 0.03f, 0.91f, 0.78f, 0.98f), 24);
         // Its words end before its line does.
         Area(title.Node, "Words", 0, 0, 0.95f, 1).Add<KeepClear>();
-        Area(Node, "Rule", 0, 0.912f, 1, 0.914f).AddRule(Style.Gold.WithAlpha(0.5f));
+        var table = Area(Node, "Table", 0.015f, 0.165f, 0.716f, 0.9f).Surface(LogColor, shadow: false);
+        table.Add<KeepClear>();
+        Area(table, "Seam", 0, 0.5f, 1, 0.502f).AddRule();
         board = Area(Node, "Board", 0.025f, 0.17f, 0.7f, 0.89f);
-        board.Add<KeepClear>();
         Area(Node, "LogFrame", 0.724f, 0.165f, 0.98f, 0.9f).Surface(LogColor, shadow: false).Add<KeepClear>();
         log = Scrolling(Area(Node, "Log", 0.73f, 0.17f, 0.97f, 0.87f), "LogContent", 18, LogColor);
 

@@ -29,7 +29,7 @@ static class CheerTray
         var up = Vector2.Transform(Vector2.UnitY, turned);
         var edge = (Math.Abs(up.Y) * size.Y + Math.Abs(up.X) * size.X) / 2;
         // Behind the front row there is room for it; behind a standing card of the back row the hand begins.
-        var beyond = Height * scale * float.Lerp(-0.3f, 0.3f, Math.Max(front, Math.Abs(up.X)));
+        var beyond = Height * scale * float.Lerp(-0.62f, 0.3f, Math.Max(front, Math.Abs(up.X)));
         var back = Quaternion.Inverse(turned);
         var towardsPlayer = up.X + up.Y > 0 ? -Vector2.UnitY : Vector2.UnitY;
         tray.Position = Vector2.Transform(towardsPlayer * (edge + beyond), back) / body.Scale.X;

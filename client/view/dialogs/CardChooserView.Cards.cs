@@ -50,7 +50,7 @@ public sealed partial class CardChooserView
 
     void ShowSource(CardInstance? source)
     {
-        WriteStatus("");
+        Write(statusText, "");
         if (source is not null) Lay([source], [source], onClick: null);
     }
 
@@ -67,18 +67,18 @@ public sealed partial class CardChooserView
         var rows = (cards.Count + columns - 1) / columns;
         var withOrigins = cards.Any(card => details?.AttachmentOrigins.ContainsKey(card.InstanceId) == true);
         var rowHeight = withOrigins ? 360 : 252;
-        content!.Height = Math.Max(550, rowHeight * rows + 80);
         cardsNode = new Node("ChoiceCards", content).Stretch();
         cardsNode.Pivot = Anchor.Top;
         spawned.Add(cardsNode);
-        (ground!.Active, ground.Position, ground.Size) = (true, default, scroll!.Node.Size);
-        if (rows == 1) Enlarge(columns, below: withOrigins ? 104 : cards.Any(card => !candidates.Contains(card)) ? 60 : 0);
+        var below = withOrigins ? 104 : cards.Any(card => !candidates.Contains(card)) ? 44 : 0;
+        var firstRow = rows == 1 ? 125 : 68;
+        FitCards(new((columns - 1) * ColumnStep + CardSize.X + (rows == 1 && below > 0 ? 24 : 0), (rows - 1) * rowHeight + CardSize.Y + below), firstRow, mayScroll: rows > 1);
 
         for (var i = 0; i < cards.Count; i++)
         {
             var (row, column) = (i / columns, i % columns);
             var inRow = Math.Min(columns, cards.Count - columns * row);
-            var place = new Vector2((column - (inRow - 1) / 2f) * ColumnStep, rows == 1 ? -125 : -68 - rowHeight * row);
+            var place = new Vector2((column - (inRow - 1) / 2f) * ColumnStep, -firstRow - rowHeight * row);
             LayCard(cards[i], place, candidates.Contains(cards[i]), onClick, withOrigins);
         }
         ConfirmButton?.Node.SetAsLastChild();
@@ -86,17 +86,21 @@ public sealed partial class CardChooserView
         Layout.Update();
     }
 
-    /// <summary>A few cards in a single row are shown large enough to be read, on a ground of just their size that stays clear of log and clock.</summary>
-    void Enlarge(int columns, float below)
+    /// <summary>Shows the cards as large as the field allows, on a ground of just their size.</summary>
+    /// <param name="block">What they cover at their usual size.</param>
+    /// <param name="firstRow">How far below their node's upper edge they begin.</param>
+    void FitCards(Vector2 block, float firstRow, bool mayScroll)
     {
-        const float RowTop = 125, Top = 56, Bottom = 32, Side = 32, Widest = 1330;
-        var field = scroll!.Node.Rect.Size;
-        var row = new Vector2((columns - 1) * ColumnStep + CardSize.X + (below > 0 ? 24 : 0), CardSize.Y + below);
-        var scale = Math.Clamp(Math.Min((Widest - 2 * Side) / row.X, (field.Y - Top - Bottom) / row.Y), 1, 2.3f);
-        cardsNode!.Scale = new(scale, scale, 1);
         // Above the cards there is room for a marked one and its button.
-        ground!.Size = row * scale + new Vector2(2 * Side, Top + Bottom);
-        cardsNode.Position = new(0, RowTop * scale - Top - (field.Y - ground.Height) / 2);
+        const float Top = 64, Bottom = 32, Side = 36, Largest = 2.3f;
+        var (field, margins) = (scroll!.Node.Rect.Size, new Vector2(2 * Side, Top + Bottom));
+        var room = (field - margins) / block;
+        var scale = Math.Min(room.X, mayScroll ? 1 : Math.Min(room.Y, Largest));
+        var size = block * scale + margins;
+        (ground!.Active, ground.Position, ground.Size) = (true, default, Vector2.Min(size, field));
+        content!.Height = Math.Max(550, size.Y);
+        cardsNode!.Scale = new(scale, scale, 1);
+        cardsNode.Position = new(0, firstRow * scale - Top - (field.Y - ground.Height) / 2);
     }
 
     void LayCard(CardInstance card, Vector2 place, bool candidate, Action<CardInstance>? onClick, bool withOrigins)

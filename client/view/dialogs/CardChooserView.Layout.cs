@@ -5,6 +5,7 @@ using VeskaTcg.Platform;
 using VeskaTCG.Board;
 using VeskaTCG.Localization;
 using VeskaTCG.Menu;
+using VeskaTCG.Settings;
 
 namespace VeskaTCG.View;
 
@@ -13,6 +14,7 @@ public sealed partial class CardChooserView
     const float NumberButtonWidth = 150;
     const float NumberStep = 166;
     const int FewNumbers = 6;
+    const float BetweenLogAndClock = 1336;
     const float TitleHeight = 958;
 
     static readonly Color Backdrop = new(0.02f, 0.03f, 0.07f, 0.6f);
@@ -34,7 +36,7 @@ public sealed partial class CardChooserView
     Node? numericGrid;
     Node? ground;
     Node? heading;
-    Node? statusPlate;
+    Node? footer;
 
     // What the scene supplies; built here unless it does.
     public Group? DialogGroup { get; set; }
@@ -88,13 +90,13 @@ public sealed partial class CardChooserView
     void BuildDetails()
     {
         if (scroll is not null || Layer is null) return;
-        var area = At("ChoiceScroll", 960, 540, 1600, 570);
+        var area = At("ChoiceScroll", 960, 540, MobileUi.On ? 1600 : BetweenLogAndClock, 570);
         area.SetAsFirstChild();
         ground = new Node("Ground", area).Surface(Field, corner: 20);
         ground.Add<KeepClear>();
         heading = At("Heading", 960, TitleHeight, 0, 0).AddRibbon();
-        statusPlate = At("StatusPlate", 960, 175, 0, 44).Surface(corner: 22, shadow: false);
-        foreach (var behind in new[] { heading, statusPlate }) behind.SetAsFirstChild();
+        footer = At("Footer", 960, 0, 0, 0, Anchor.Bottom).AddRibbon();
+        foreach (var behind in new[] { heading, footer }) behind.SetAsFirstChild();
         scroll = area.Add<ScrollView>(view => view.Sensitivity = 55);
         var viewport = new Node("ChoiceViewport", area).Stretch(left: 26, right: 26);
         viewport.Add<Clip>();
@@ -131,6 +133,7 @@ public sealed partial class CardChooserView
             scroll.VerticalPosition = 1;
         }
         ground?.Active = false;
+        footer?.Active = false;
         WriteHeading(reason, Context());
         if (Dimmer is not null) Dimmer.Color = Backdrop;
         SetVisible(true);
@@ -151,10 +154,10 @@ public sealed partial class CardChooserView
         (heading.Position, heading.Size) = (new(960, TitleHeight + (Above - below) / 2), new(Math.Max(900, Ends * words + 160), Above + below));
     }
 
-    void WriteStatus(string text)
+    /// <summary>A ribbon under the answers, which would be lost among the cards of the hand.</summary>
+    void ShowFooter(float width, float bottom, float top)
     {
-        Write(statusText, text);
-        if (statusPlate is not null) (statusPlate.Active, statusPlate.Width) = (text != "", Math.Min(1600, statusText!.PreferredWidth) + 56);
+        if (footer is not null) (footer.Active, footer.Position, footer.Size) = (true, new(960, bottom), new(width, top - bottom));
     }
 
     void Close()
@@ -189,6 +192,7 @@ public sealed partial class CardChooserView
 
     void ShowYesNo(bool on)
     {
+        if (on) ShowFooter(1100, 139, 251);
         foreach (var button in new[] { YesButton, NoButton })
         {
             Show(button, on);
@@ -224,7 +228,11 @@ public sealed partial class CardChooserView
             ButtonSelectionFeedback.SetAvailable(button, true);
             spawned.Add(node);
         }
-        if (few) return;
+        if (few)
+        {
+            ShowFooter(Math.Max(1100, 400 * count), 139, 251);
+            return;
+        }
         foreach (var view in cardViews.Values) view.Node.Position -= new Vector2(350 / cardsNode!.Scale.X, 0);
         ground!.Position -= new Vector2(350, 0);
     }

@@ -70,7 +70,7 @@ public sealed partial class CardChooserView
         if (Dimmer is not null) Dimmer.Color = Color.Clear;
         if (scroll is not null) scroll.Node.Active = false;
         WriteHeading("", "");
-        WriteStatus("");
+        Write(statusText, "");
         spawned.Add(new Node("RoundGround", Layer ?? Node) { Size = new(1120, 790) }.Surface(corner: 24));
         var round = LoadingScreenView.CreateEffectOverlay(Layer ?? Node, sign => Number ??= HasEnded(asked) ? null : (int)sign);
         spawned.Add(round.Node);

@@ -233,7 +233,8 @@ public sealed partial class CardChooserView : Component
         var state = marked.Count < minCount ? Loc.T("chooser.need", minCount - marked.Count)
             : marked.Count > maxCount ? Loc.T("chooser.too_many", maxCount)
             : Loc.T(valid ? "chooser.ready" : "chooser.condition");
-        WriteStatus($"{Loc.T("chooser.progress", marked.Count, minCount, maxCount)} — {state}");
+        Write(statusText, $"{Loc.T("chooser.progress", marked.Count, minCount, maxCount)} — {state}");
+        ShowFooter(1200, ConfirmButton is { Node.Active: true } ? 42 : 147, 203);
         if (statusText is not null) statusText.Color = valid ? Style.Good : Style.Warn;
         foreach (var (card, label) in orderLabels)
             label.Text = marked.IndexOf(card) is >= 0 and var place ? FormattableString.Invariant($"{place + 1}") : "";

@@ -4,7 +4,7 @@ namespace VeskaTCG.View;
 
 public sealed partial class CardMenuView
 {
-    const float Width = 440;
+    const float Width = 470;
 
     /// <summary>Builds the menu on a board layer of 1920 by 1080.</summary>
     public static CardMenuView Create(Node layer)
@@ -32,8 +32,6 @@ public sealed partial class CardMenuView
         row.Add<LayoutElement>();
         var button = row.AddButton(out var caption, Style.Body);
         caption.Bold = false;
-        // The menu pales the caption itself, and the reason in it must still be read.
-        button.Get<ButtonFace>()!.Fades = false;
         return button;
     }
 }

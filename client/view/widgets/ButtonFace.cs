@@ -24,9 +24,6 @@ public sealed class ButtonFace : Component
     /// <summary>Whether it stands out as what to do next.</summary>
     public bool Accent { get; set; }
 
-    /// <summary>Whether it fades while it can't be used.</summary>
-    public bool Fades { get; set; } = true;
-
     internal static Button Create(Node node, Color color)
     {
         var face = node.Add<Picture>(picture => (picture.Sprite, picture.Type, picture.Color) = (Pill, PictureType.Sliced, color));
@@ -58,7 +55,7 @@ public sealed class ButtonFace : Component
             lit = !lit;
             face.Color = lit ? Style.Act : Style.Raised;
         }
-        if (Fades && !button.Interactable) fade ??= Node.GetOrAdd<Group>();
+        if (!button.Interactable) fade ??= Node.GetOrAdd<Group>();
         fade?.Alpha = button.Interactable ? 1 : Faded;
     }
 

@@ -57,14 +57,15 @@ public sealed class WholeMatchTests
     }
 
     [Fact]
-    public void From_the_result_a_click_leads_back_to_the_choice_of_opponents()
+    public void From_the_result_a_click_leads_back_to_the_choice_of_opponents_where_it_is_not_said_again()
     {
         var match = Play(3, "qSD01", "qSD02");
         MenuScenes.AddAll();
+        var reason = match.Scene.Result.Detail!.Text;
         Input.Click(match.Scene.Result.CloseButton!.Node);
         for (var i = 0; i < 300 && Scenes.Find<ScreenStack>() is not { IsTransitioning: false, Current: MenuScreenId.AiOpponent }; i++) App.Step();
         Assert.Equal((MenuSceneNames.Main, MenuScreenId.AiOpponent), (Scenes.Current, Scenes.Find<ScreenStack>()?.Current));
-        Assert.Contains("Gana", Scenes.Find<MainMenuController>()!.NoticeText!.Text);
+        Assert.DoesNotContain(reason, Scenes.Find<MainMenuController>()!.NoticeText?.Text ?? "");
     }
 
     static WholeMatch Play(int seed, string set, string rivalSet)

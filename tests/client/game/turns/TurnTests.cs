@@ -90,6 +90,22 @@ public sealed class TurnTests
         Assert.Equal(after, State.Result);
     }
 
+    [Theory]
+    [InlineData(GameResult.Player1Wins, "Laurel Laurel Mine", false)]
+    [InlineData(GameResult.Player2Wins, "Mine Theirs", true)]
+    [InlineData(GameResult.Draw, "Mine Theirs", false)]
+    [InlineData(GameResult.Ongoing, "Mine Theirs", false)]
+    public void Only_a_winner_is_honoured_on_the_podium(GameResult result, string shown, bool rivalIsLarger)
+    {
+        Begin();
+        State.Result = result;
+        table.Controller.EndNow();
+        MatchTable.Until(() => table.Result.IsShowing);
+        var podium = table.Result.Node.Find("Podium")!;
+        Assert.Equal(shown, string.Join(' ', podium.Children.Select(part => part.Name)));
+        Assert.Equal(rivalIsLarger, podium.Child("Theirs")?.Width > podium.Child("Mine")!.Width);
+    }
+
     [Fact]
     public void The_result_waits_for_an_effect_that_still_changes_the_match()
     {

@@ -40,7 +40,7 @@ public sealed class FirstVisitGuideTests : IDisposable
     [Fact]
     public void The_first_visit_begins_the_guide_and_the_next_one_goes_on_with_it()
     {
-        // Without an account, the step about friends is left out.
+        // Without an account and without tournament decks, the steps about friends and those decks are left out.
         Assert.Equal($"{Loc.T("guide.title.menu")}  1/9", Heading);
         Assert.False(Card.Child("Previous")!.Get<Button>()!.Interactable);
         Click("Next");

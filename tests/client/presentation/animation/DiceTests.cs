@@ -48,6 +48,21 @@ public sealed class DiceTests
         }
     }
 
+    [Fact]
+    public void The_lean_die_looks_like_the_whole_one()
+    {
+        Assert.InRange(DiceGeometry3D.Lean.Triangles.Length, 1, DiceGeometry3D.Shared.Triangles.Length / 2);
+        var die = new Node("Die", table.Layer) { Size = new(230) }.Add<DiceVolumeGraphic>();
+        die.Pose(Rotation.Euler(35, 40, 10), Color.White);
+        using var lean = Renderer.Capture();
+        die.Mesh = DiceGeometry3D.Shared;
+        using var whole = Renderer.Capture();
+        Assert.True(whole.Pixel(960, 540).R > 0.02f);
+        for (var y = 480; y < 600; y++)
+            for (var x = 900; x < 1020; x++)
+                Assert.Equal(whole.Pixel(x, y).R, lean.Pixel(x, y).R, 0.05f);
+    }
+
     [Theory]
     [InlineData(5, 3, "log.die_was")]
     [InlineData(5, 0, "log.die")]

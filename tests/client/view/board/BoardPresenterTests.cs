@@ -19,6 +19,37 @@ public sealed class BoardPresenterTests
         Assert.Null(board.At(PlayerSide.Player, ZoneId.Archive));
     }
 
+    [Theory]
+    [InlineData(PlayerSide.Player)]
+    [InlineData(PlayerSide.Opponent)]
+    public void A_sixth_member_in_the_back_row_can_be_clicked(PlayerSide side)
+    {
+        var sixth = (side == PlayerSide.Player ? board.Me : board.Rival).Stage.Back[5];
+        (VeskamemStack?, ZoneId?, int?) clicked = default;
+        board.Presenter.CardClicked += (view, slot) => clicked = (view.Stack, slot?.Zone, slot?.Index);
+        Input.Click(board.At(side, ZoneId.Back, 5)!.Node);
+        App.Step();
+        Assert.Equal((sixth, ZoneId.Back, 5), clicked);
+    }
+
+    [Theory]
+    [InlineData(PlayerSide.Player, false, -1)]
+    [InlineData(PlayerSide.Player, true, -1)]
+    [InlineData(PlayerSide.Opponent, false, 1)]
+    [InlineData(PlayerSide.Opponent, true, 1)]
+    public void Cheers_stand_upright_on_the_edge_nearest_to_their_player(PlayerSide side, bool resting, int way)
+    {
+        var player = side == PlayerSide.Player ? board.Me : board.Rival;
+        player.Stage.Center!.Resting = resting;
+        player.Stage.Center.Attached.Add(BoardOnScreen.Card(player, BoardOnScreen.Cheer));
+        board.Draw();
+        var view = board.At(side, ZoneId.Center)!;
+        var (card, tray, orb) = (view.Body.ScreenRect(), view.CheerRow!.ScreenRect(), view.CheerSwatches[0].Node.ScreenRect());
+        Assert.InRange(card.Center.Y + way * card.Height / 2, tray.Y, tray.Max.Y);
+        Assert.True(orb.Center.X < view.CheerCounts[0].Node.ScreenRect().X);
+        Assert.InRange(orb.Height, 32, 44);
+    }
+
     [Fact]
     public void Nothing_of_a_hidden_card_is_in_any_widget()
     {

@@ -33,6 +33,19 @@ public sealed class CardChooserTests
         Assert.Empty(chooser.PickedMany);
     }
 
+    [Theory]
+    [InlineData(1, 420)]
+    [InlineData(5, 1340)]
+    [InlineData(40, 1340)]
+    public void The_ground_holds_its_cards_and_leaves_log_and_clock_free(int cards, float widest)
+    {
+        table.Run(chooser.Choose(PanelTable.Cards(cards), null, "¿?"));
+        App.Step();
+        var ground = table.Layer.Find("Ground")!.ScreenRect();
+        Assert.InRange(ground.Width, 1, widest);
+        Assert.All(Shown.Take(9), card => Assert.True(ground.Contains(card.Node.ScreenRect().Min) && ground.Contains(card.Node.ScreenRect().Max)));
+    }
+
     [Fact]
     public void The_wheel_moves_a_long_list_also_over_its_cards()
     {

@@ -13,6 +13,10 @@ public sealed class CardFinishTests : CardTable
     [InlineData("R", "silver")]
     [InlineData("rr", "aurora")]
     [InlineData("OSR", "engraving")]
+    [InlineData("UR", "prism")]
+    [InlineData("SEC", "rose-gold")]
+    [InlineData("OUR", "corona")]
+    [InlineData("OC", "nacre")]
     [InlineData("C", "neutral")]
     [InlineData(null, "neutral")]
     public void A_card_is_finished_by_its_rarity(string? rarity, string finish)
