@@ -21,8 +21,8 @@ public sealed partial class StageConcertLighting
     /// <summary>One of the crowd: arm, hand and lightstick swing as one about the shoulder.</summary>
     sealed record AudienceWave(Pose[] Parts, Vector3 Shoulder, float Phase)
     {
-        /// <summary>In which of the hall's three blocks this one stands.</summary>
-        public int Block { get; } = Parts[0].Node.Parent!.LocalPosition.X switch { < -2.7f => 0, < 2.7f => 1, _ => 2 };
+        /// <summary>In which half of the hall this one stands: 0 or 1.</summary>
+        public int Side { get; } = Parts[0].Node.Parent!.LocalPosition.X < 0 ? 0 : 1;
 
         public void Swing(float time)
         {

@@ -78,7 +78,7 @@ public sealed partial class StageConcertLighting : Component
     void Move()
     {
         foreach (var wave in audience)
-            if (StagePace.IsTurnOf(wave.Block, 3)) wave.Swing(animationTime);
+            if (StagePace.IsTurnOf(wave.Side, 2)) wave.Swing(animationTime);
         for (var i = 0; i < movingHeads.Count; i++)
             if (StagePace.IsTurnOf(i / 2, Fixtures / 2)) Aim(movingHeads[i]);
     }
