@@ -1,4 +1,3 @@
-using System.Numerics;
 using VeskaTcg.Platform;
 using VeskaTCG.Data;
 using VeskaTCG.Desktop;
@@ -17,18 +16,15 @@ abstract class HomeFrames : Benchmark
 
     protected HomeFrames()
     {
-        Window = new SdlWindow("Bench", 1920, 1080, offscreen: true);
+        Window = new SdlWindow("Bench", 1920, 1080, offscreen: true) { VSync = false };
         var content = Path.Combine(AppContext.BaseDirectory, "content");
-        App.Begin(new Services { Screen = Window.Screen, Window = Window, Folders = new(data.FullName, content) });
+        // The options would fit the real window to a desktop that isn't there.
+        App.Begin(new Services { Screen = Window.Screen, Window = new NoWindow { DrawsInSoftware = Window.DrawsInSoftware }, Folders = new(data.FullName, content) });
         StreamingFiles.Capture();
         BoardFrames.Press(content, [.. CardCatalog.All.Where(card => card.Name == ProfileLook.DefaultOshiName).Select(card => card.ImagePath)]);
         Loc.Use(Lang.En, remember: true);
         App.Start(StartHooks.All, StartHooks.FirstScene);
-        // The options have just given the window its usual size.
-        Window.SetMode(ScreenMode.Windowed, 1920, 1080);
-        (Window.VSync, Window.FrameCap) = (false, 0);
-        Window.RunFrame();
-        if (App.Screen.Size != new Vector2(1920, 1080)) throw new InvalidOperationException($"The window measures {App.Screen.Size}.");
+        App.Screen.Resize(1920, 1080);
         // The pictures are read in the background.
         for (var i = 0; i < 120; i++) Frame();
         Scenes.Find<FirstVisitGuides>()?.Node.Active = false;

@@ -6,5 +6,10 @@ namespace VeskaTcg.Bench;
 [Figure("home.cpu.unfocused", "cores")]
 sealed class HomeUnfocused : HomeAtRest
 {
-    public HomeUnfocused() => App.HasFocus = false;
+    public HomeUnfocused()
+    {
+        // A new window is told that it has the focus.
+        Window.RunFrame();
+        App.HasFocus = false;
+    }
 }

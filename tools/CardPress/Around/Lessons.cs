@@ -183,8 +183,8 @@ sealed class Lessons(Easel easel, Letterer letterer, CardProps props)
     void OshiCard()
     {
         Card(Oshi, 400, 450, 855);
-        Ring(520, 21, 703, 108, Rose);
-        Ring(106, 540, 694, 843, Gold);
+        Ring(456, 21, 703, 132, Rose);
+        Ring(106, 618, 694, 843, Gold);
         Sign("heart", 800, 80, 0.62f, Rose);
         Sign("spark", 800, 690, 0.75f, Gold);
     }
@@ -203,7 +203,7 @@ sealed class Lessons(Easel easel, Letterer letterer, CardProps props)
         Card("qSD01-018", 225, 330, 520, -8);
         Card("qSD02-014", 675, 330, 520, 8);
         Card("qSD01-016", 450, 570, 600);
-        Ring(569, 285, 700, 340, Gold);
+        Ring(530, 276, 668, 330, Gold);
     }
 
     void Cheers()
@@ -402,12 +402,12 @@ sealed class Lessons(Easel easel, Letterer letterer, CardProps props)
     void Arts()
     {
         Card(Second, 315, 450, 810);
-        Ring(39, 697, 591, 780, Gold);
-        Orb(CardColor.White, 700, 200, 50);
-        Orb(CardColor.White, 810, 200, 50);
+        Ring(39, 726, 591, 792, Gold);
+        foreach (var x in new[] { 665, 755, 845 })
+            Orb(CardColor.White, x, 200, 42);
         Arrow(755, 290, 755, 430, Gold);
-        Token(50, 755, 600, 0.95f);
-        Arrow(750, 740, 650, 740, Gold);
+        Token(90, 755, 600, 0.95f);
+        Arrow(750, 760, 650, 760, Gold);
     }
 
     void Critical()
