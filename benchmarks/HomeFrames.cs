@@ -21,7 +21,7 @@ abstract class HomeFrames : Benchmark
         var content = Path.Combine(AppContext.BaseDirectory, "content");
         App.Begin(new Services { Screen = Window.Screen, Window = Window, Folders = new(data.FullName, content) });
         StreamingFiles.Capture();
-        BoardFrames.Press(content, [.. CardCatalog.All.Where(card => card.Name == ProfileLook.DefaultOshiName).Select(card => card.ImagePath), .. ProductCatalog.All.Select(product => product.image)]);
+        BoardFrames.Press(content, [.. CardCatalog.All.Where(card => card.Name == ProfileLook.DefaultOshiName).Select(card => card.ImagePath)]);
         Loc.Use(Lang.En, remember: true);
         App.Start(StartHooks.All, StartHooks.FirstScene);
         // The options have just given the window its usual size.

@@ -26,6 +26,7 @@ static class AccountFiles
         var highest = files.Select(file => int.TryParse(Path.GetFileNameWithoutExtension(file), NumberStyles.None, CultureInfo.InvariantCulture, out var id) ? id : 0).DefaultIfEmpty().Max();
         database.Write(db => db.Run($"UPDATE sqlite_sequence SET seq = max(seq, {highest}) WHERE name = 'accounts'")).GetAwaiter().GetResult();
 
+        Log.Info($"Taking over {files.Length} account files; this may take a while.");
         Directory.CreateDirectory(done);
         var taken = files.Chunk(AtOnce).Sum(some => Task.WhenAll(some.Select(file => TakeOver(file, done, database))).GetAwaiter().GetResult().Count(ok => ok));
         if (taken > 0) Log.Info($"{taken} accounts were taken over into {Database.FileName}. Their files are in {done} now, and no longer needed.");

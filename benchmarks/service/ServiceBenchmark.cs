@@ -12,8 +12,8 @@ abstract class ServiceBenchmark : Benchmark
 
     protected ServiceBenchmark(int accounts = 0)
     {
-        // The service makes its own tables.
-        new ServiceProcess(Data).Dispose();
+        // The very first start makes the tables and draws the themes; the figures are those of every later one.
+        using (var first = new ServiceProcess(Data)) first.Wire.Get("/themes/Android/catalog.json").GetAwaiter().GetResult();
         IsFilled = accounts > 0;
         if (IsFilled) Fill(accounts);
     }

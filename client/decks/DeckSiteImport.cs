@@ -1,8 +1,8 @@
 using System.Collections;
 using System.Text.RegularExpressions;
 using VeskaTCG.Data;
-using VeskaTCG.Online;
 using VeskaTCG.Localization;
+using VeskaTCG.Online;
 
 namespace VeskaTCG.Decks;
 

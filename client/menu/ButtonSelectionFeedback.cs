@@ -94,10 +94,13 @@ public sealed class ButtonSelectionFeedback : Component
         if (Node.Child("SelectionBorder") is { } older) older.Active = false;
     }
 
+    /// <summary>Veils and the stage's screens are as large as the view; a light around them would run through it.</summary>
+    bool FillsScreen => Node.ScreenRect() is var seen && seen.Width > 0.9f * App.Screen.Width && seen.Height > 0.9f * App.Screen.Height;
+
     void Repaint()
     {
         if (!button.IsAlive()) return;
-        if (!button.IsActive || !button.Interactable || !(available || hovering || pressed || chosen || Selection.Current == Node))
+        if (!button.IsActive || !button.Interactable || !(available || hovering || pressed || chosen || Selection.Current == Node) || FillsScreen)
         {
             if (aura.IsAlive()) aura.Enabled = false;
             return;

@@ -1,6 +1,7 @@
 using VeskaTcg.Platform;
 using VeskaTCG.Data;
 using VeskaTCG.Localization;
+using VeskaTCG.Online;
 using VeskaTCG.Qa;
 using VeskaTCG.Settings;
 using VeskaTCG.View;
@@ -20,6 +21,8 @@ static class HomeScreen
         var camera = StageCamera.Create(screen);
         var model = StageModel.Build(camera.World);
         var flash = new Node("StageFlash", scene.Node).Stretch();
+        // Over the player's own corner too.
+        flash.Add<Canvas>(canvas => canvas.SortingOrder = ProfileCardPanel.Order + 1);
         flash.Add<Picture>();
         var stage = new Node("StageController", screen).Add<MainMenu3DStageController>(stage =>
         {
@@ -49,7 +52,7 @@ static class HomeScreen
             band.Add<Shadow>(shadow => (shadow.Color, shadow.Offset) = (Color.Black.WithAlpha(0.7f), new(0, -2)));
             var title = band.Write(28, bold: true).Fit(12);
             band.Add<LocText>().SetKey(key);
-            var graphic = node.Add<StageScreenGraphic>(graphic => (graphic.Surface, graphic.StageCamera, graphic.Title, graphic.Color) = (stage.ScreenAt(index), camera, title, Color.White.WithAlpha(0.2f)));
+            var graphic = node.Add<StageScreenGraphic>(graphic => (graphic.Surface, graphic.StageCamera, graphic.Title, graphic.Color) = (stage.ScreenAt(index), camera, title, Color.White.WithAlpha(0.14f)));
             node.Add<Button>(button =>
             {
                 (button.Target, button.Click) = (graphic, open);

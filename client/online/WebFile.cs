@@ -12,7 +12,7 @@ static class WebFile
     /// <summary>A text; none when it can't be had in time.</summary>
     public static async Task<string?> Text(string address, double seconds)
     {
-        if (!IsSafe(address)) return null;
+        if (!SafeAddress.Allows(address)) return null;
         using var patience = new CancellationTokenSource(TimeSpan.FromSeconds(seconds));
         return await Reach(address, () => Web.GetStringAsync(address, patience.Token)).ConfigureAwait(false);
     }
@@ -24,7 +24,7 @@ static class WebFile
     /// <exception cref="UnauthorizedAccessException">The folder doesn't take it.</exception>
     public static async Task<bool> Save(string address, string path, long? bytes, double seconds, Action<float> progress, CancellationToken stop)
     {
-        if (!IsSafe(address)) return false;
+        if (!SafeAddress.Allows(address)) return false;
         using var patience = CancellationTokenSource.CreateLinkedTokenSource(stop);
         patience.CancelAfter(TimeSpan.FromSeconds(seconds));
         using var target = new FileStream(path, FileMode.Create, FileAccess.Write, FileShare.None);
@@ -57,8 +57,4 @@ static class WebFile
             return default;
         }
     }
-
-    /// <summary>Only what travels encrypted, or never leaves this machine, can't be changed on its way.</summary>
-    public static bool IsSafe(string? address) =>
-        Uri.TryCreate(address, UriKind.Absolute, out var uri) && (uri.Scheme == Uri.UriSchemeHttps || uri.Scheme == Uri.UriSchemeHttp && uri.IsLoopback);
 }

@@ -33,6 +33,8 @@ sealed class Wire(string address) : IDisposable
         return (string)(reply["room"] ?? reply["reason"])!;
     }
 
+    public Task<string> Get(string path) => web.GetStringAsync(address + path);
+
     public async Task<LineSocket> Open(string path)
     {
         var socket = new ClientWebSocket { Options = { Proxy = null } };

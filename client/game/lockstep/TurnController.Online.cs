@@ -1,146 +1,42 @@
 using System.Collections;
-using System.Globalization;
-using VeskaTcg.Engine.Core;
 using VeskaTcg.Engine.Network;
-using VeskaTcg.Platform;
-using VeskaTCG.Localization;
 using VeskaTCG.Online;
-using VeskaTCG.View;
 
 namespace VeskaTCG.Game;
 
-// Two devices play the same match: each sends what its player decides, and again and again they compare where they stand.
+// Where the match meets the other device.
 public sealed partial class TurnController
 {
-    /// <summary>What the other device may need to play back one move of this one's.</summary>
-    const double PlaybackSeconds = 15;
-
-    /// <summary>How often both devices have compared notes.</summary>
-    int hashSeq;
-
-    /// <summary>One for the whole turn, so that no trickle of lines holds the match.</summary>
-    PeerPatience patience = new(0);
-    bool ownTurn;
-    AnswerClockView? answerClock;
-
-    /// <summary>What stopped the match, if the rules didn't.</summary>
-    internal string? endReason;
-
     bool Online => link is not null;
+
+    /// <summary>Gives the match up at once.</summary>
+    public void Concede()
+    {
+        if (state is null || state.IsOver) return;
+        lockstep.SendIntent(IntentKind.Concede);
+        end.Abort();
+        state.Result = WinOf(state.Opponent(local));
+    }
 
     void SetupOnline()
     {
         link = MatchSession.Link;
+        lockstep = new(link, state, local, playerHud, end, DescribeMatch);
+        lockstep.Stopped += why =>
+        {
+            promptView.Show(why, withContinue: false);
+            EndNow();
+        };
         if (link is null) return;
         link.SendMeta(GameStartController.LocalDeck?.Name ?? "", GameStartController.LocalDeck?.OshiCardNumber ?? "");
         // The other player may take the whole turn's time for an answer.
         effects.Choices.TimeoutMs = effects.Veskamems.TimeoutMs = -1;
     }
 
-    void SendIntent(IntentKind kind, params int[] ids) => SendIntent(PlayerIntent.Of(kind, ids));
-
-    void SendIntent(PlayerIntent? intent)
-    {
-        if (intent is null) return;
-        if (intent.Kind != IntentKind.Hash) MatchReplayRecorder.Action("send:" + intent.Encode());
-        link?.Send(intent);
-    }
-
-    void BeginPatience()
-    {
-        ownTurn = state.TurnPlayer == local;
-        patience = new(ownTurn ? 0 : PhaseHudView.TurnSeconds);
-    }
-
-    /// <summary>The turn's clock ends no question in the other player's turn, so online each has one of its own.</summary>
-    AnswerClockView? TimeOwnAnswer() => answerClock = Online && state.TurnPlayer != local ? AnswerClockView.Begin(playerHud) : null;
-
-    /// <summary>The other player is asked something.</summary>
-    void AllowPeerAnswer()
-    {
-        GameLogView.Prompt(Loc.T("net.waiting_choice"));
-        if (ownTurn) patience.Allow(AnswerClockView.Seconds + PlaybackSeconds);
-    }
-
-    /// <summary>Waits for the other player's next decision. Whoever isn't told of any knows that the match has ended.</summary>
-    IEnumerator Expect(Action<PlayerIntent> got, params IntentKind[] kinds)
-    {
-        // Nobody uses up the other's turn by being slow.
-        using var refund = ownTurn ? playerHud?.BeginRefundableWait() : null;
-        while (!aborted)
-        {
-            if (link!.TryReceive(out var intent))
-            {
-                if (intent.Kind == IntentKind.Concede) PeerGone(Loc.T("net.peer_conceded"));
-                else if (kinds.Contains(intent.Kind))
-                {
-                    MatchReplayRecorder.Action("receive:" + intent.Encode());
-                    got(intent);
-                }
-                else Desync(Loc.T("net.desync_kind", intent.Kind, string.Join('/', kinds)));
-                yield break;
-            }
-            if (patience.Wait(link) is { } ending) StopOnline(ending);
-            else yield return null;
-        }
-    }
-
-    /// <summary>A point where both devices must agree.</summary>
+    /// <summary>The match has come to rest: the recording gets it, and both devices must agree on it.</summary>
     IEnumerator SyncHash(string label)
     {
         RecordReplay();
-        if (!Online || aborted || state.IsOver) yield break;
-        var (number, hash) = (++hashSeq, StateHash.Compute(state));
-        SendIntent(new PlayerIntent { Kind = IntentKind.Hash, Number = number, Text = hash });
-        if (ownTurn) patience.Allow(PlaybackSeconds);
-        PlayerIntent? theirs = null;
-        yield return Expect(intent => theirs = intent, IntentKind.Hash);
-        if (theirs is null || theirs.Number == number && theirs.Text == hash) yield break;
-        Log.Error(string.Create(CultureInfo.InvariantCulture,
-            $"[Net] Desincronizado en {label} (#{number}, el otro #{theirs.Number}, {(theirs.Text == hash ? "misma huella" : "huella distinta")})\n{DescribeMatch()}"));
-        Desync(Loc.T("net.desync_at", label));
-    }
-
-    /// <summary>Gives the match up at once.</summary>
-    public void Concede()
-    {
-        if (state is null || state.IsOver) return;
-        SendIntent(IntentKind.Concede);
-        aborted = true;
-        state.Result = WinOf(state.Opponent(local));
-    }
-
-    /// <summary>The two devices no longer play the same match; nobody has won it.</summary>
-    void Desync(string why)
-    {
-        if (aborted) return;
-        Log.Error("[Net] " + why);
-        // No state has this fingerprint: the other device finds out as well, whatever it waits for.
-        link?.Send(new() { Kind = IntentKind.Hash });
-        StopOnline(new(why, Won: null));
-    }
-
-    void PeerGone(string why) => StopOnline(new(why, Won: true));
-
-    void ConnectionLost() => StopOnline(LinkEnding.Of(link!)!);
-
-    void StopOnline(LinkEnding ending)
-    {
-        if (aborted) return;
-        aborted = true;
-        endReason = ending.Why;
-        GameLogView.Log(ending.Why);
-        state.Result = ending.ResultOf(state, local);
-        promptView.Show(ending.Why, withContinue: false);
-        EndNow();
-    }
-
-    void WatchLink()
-    {
-        if (link is null || aborted || finishing || state is null or { IsOver: true }) return;
-        if (link.PeerConceded) PeerGone(Loc.T("net.peer_conceded"));
-        else if (!link.Connected) ConnectionLost();
-        // Whoever has won may be gone before the last blow has been seen here. What still waits to be played comes first.
-        else if (link.PeerLeft && state.TurnPlayer == local && !IsResolvingAction) StopOnline(LinkEnding.PeerLeft);
+        yield return lockstep.SyncHash(label);
     }
 }

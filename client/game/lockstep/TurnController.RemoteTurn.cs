@@ -18,7 +18,7 @@ public sealed partial class TurnController
         IntentKind.BatonPass, IntentKind.OshiSkill, IntentKind.StageAbility, IntentKind.EndPhase,
     ];
 
-    bool HasEnded => state.IsOver || aborted;
+    bool HasEnded => state.IsOver || end.Aborted;
 
     IEnumerator RunRemoteTurn(Player player)
     {
@@ -37,7 +37,7 @@ public sealed partial class TurnController
             Lose(player, Loc.T("net.they_cannot_draw"));
             yield break;
         }
-        yield return animator.AnimateDraw(card, SlotCenter(PlayerSide.Opponent, ZoneId.Deck, 0), SlotCenter(PlayerSide.Opponent, ZoneId.Hand, 0), reveal: false);
+        yield return animator.AnimateDraw(card, places.SlotCenter(PlayerSide.Opponent, ZoneId.Deck, 0), places.SlotCenter(PlayerSide.Opponent, ZoneId.Hand, 0), reveal: false);
         Redraw();
 
         SetPhase(Phase.Cheer, announce: true);
@@ -62,12 +62,12 @@ public sealed partial class TurnController
         if (TurnFlow.RevealCheer(player) is not { } cheer) yield break;
         Redraw();
         PlayerIntent? choice = null;
-        yield return Expect(intent => choice = intent, IntentKind.CheerTo);
+        yield return lockstep.Expect(intent => choice = intent, IntentKind.CheerTo);
         if (choice is null) yield break;
         var target = IntentLookup.Among(player.Stage.All(), choice.Ids.FirstOrDefault());
         if (target is null && player.Stage.Count > 0)
         {
-            Desync(Loc.T("net.desync_card", choice.Ids.FirstOrDefault()));
+            lockstep.Desync(Loc.T("net.desync_card", choice.Ids.FirstOrDefault()));
             yield break;
         }
         if (!TurnFlow.AttachCheer(player, cheer, target))
@@ -77,13 +77,13 @@ public sealed partial class TurnController
             yield break;
         }
         GameLogView.Log(Loc.T("log.opp_cheer", GameLogView.CardName(cheer.Definition), GameLogView.CardName(target!.TopDefinition)));
-        yield return animator.AnimateCheerTo(cheer, SlotCenter(PlayerSide.Opponent, ZoneId.CheerDeck, 0), CenterOf(player, target));
+        yield return animator.AnimateCheerTo(cheer, places.SlotCenter(PlayerSide.Opponent, ZoneId.CheerDeck, 0), places.CenterOf(player, target));
         Redraw();
         // One that went to a member because time was up sets nothing off.
         if (choice.Number == 1) yield break;
         effects.Raise(state, EffectRuntime.CheerAttached(player, target, cheer));
         LogUnshownDice();
-        while (synchronousPresentations > 0) yield return null;
+        while (actions.Presenting) yield return null;
         Redraw();
     }
 
@@ -93,14 +93,14 @@ public sealed partial class TurnController
         while (!HasEnded)
         {
             PlayerIntent? move = null;
-            yield return Expect(intent => move = intent, allowed);
+            yield return lockstep.Expect(intent => move = intent, allowed);
             if (move is null or { Kind: IntentKind.EndPhase }) yield break;
             if (play(move) is not { } playing)
             {
-                Desync(Loc.T("net.desync_move", move));
+                lockstep.Desync(Loc.T("net.desync_move", move));
                 yield break;
             }
-            yield return Resolving(playing);
+            yield return actions.Resolving(playing);
             Redraw();
             yield return SyncHash(move.Kind.ToString());
             CheckLosses();
@@ -150,21 +150,9 @@ public sealed partial class TurnController
     /// <summary>The other player fills the empty center. Where only one member can, nobody is asked.</summary>
     IEnumerator RemoteRecenter(Player player, IReadOnlyList<VeskamemStack> candidates)
     {
-        var choice = candidates[0];
-        if (candidates.Count > 1)
-        {
-            AllowPeerAnswer();
-            PlayerIntent? answer = null;
-            yield return Expect(intent => answer = intent, IntentKind.Recenter);
-            if (answer is null) yield break;
-            var id = answer.Ids.FirstOrDefault();
-            if (IntentLookup.Among(candidates, id) is not { } chosen)
-            {
-                Desync(Loc.T("net.desync_card", id));
-                yield break;
-            }
-            choice = chosen;
-        }
+        var choice = candidates.Count == 1 ? candidates[0] : null;
+        if (choice is null) yield return lockstep.ReceiveMember(candidates, chosen => choice = chosen, IntentKind.Recenter);
+        if (choice is null) yield break;
         if (TurnFlow.Recenter(player, choice)) GameLogView.Log(Loc.T("board.recenter_did", GameLogView.CardName(choice.TopDefinition)));
         Redraw();
     }

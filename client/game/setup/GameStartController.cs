@@ -170,7 +170,7 @@ public sealed partial class GameStartController : Component
     void Stop(LinkEnding ending)
     {
         state.Result = ending.ResultOf(state, local);
-        turnController.endReason = ending.Why;
+        turnController.End.Reason = ending.Why;
         promptView.Show(ending.Why, withContinue: false);
     }
 

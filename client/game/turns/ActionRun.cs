@@ -3,31 +3,28 @@ using VeskaTcg.Platform;
 
 namespace VeskaTCG.Game;
 
-public sealed partial class TurnController
+/// <summary>One long step of the match, with the routines it is made of.</summary>
+sealed class ActionRun
 {
-    /// <summary>One long step of the match, with the routines it is made of.</summary>
-    internal sealed class ActionRun
+    public Routine? Handle { get; set; }
+    public bool Cancelled { get; set; }
+    public Stack<IEnumerator> Stack { get; } = [];
+
+    /// <summary>One of its routines is in the middle of a step.</summary>
+    public bool IsStepping { get; set; }
+
+    /// <summary>Lets every routine put things in order, the innermost first.</summary>
+    public void Dispose()
     {
-        public Routine? Handle { get; set; }
-        public bool Cancelled { get; set; }
-        public Stack<IEnumerator> Stack { get; } = [];
-
-        /// <summary>One of its routines is in the middle of a step.</summary>
-        public bool IsStepping { get; set; }
-
-        /// <summary>Lets every routine put things in order, the innermost first.</summary>
-        public void Dispose()
+        while (Stack.TryPop(out var routine))
         {
-            while (Stack.TryPop(out var routine))
+            try
             {
-                try
-                {
-                    (routine as IDisposable)?.Dispose();
-                }
-                catch (Exception failure)
-                {
-                    Log.Error("[TurnController] The clean-up of an action failed", failure);
-                }
+                (routine as IDisposable)?.Dispose();
+            }
+            catch (Exception failure)
+            {
+                Log.Error("[TurnController] The clean-up of an action failed", failure);
             }
         }
     }

@@ -15,7 +15,7 @@ public sealed partial class TurnController
     Action? untoldHit;
 
     internal IEnumerator ExecuteAttack(Player player, VeskamemStack member, ParsedArt art, VeskamemStack target, bool alreadyDeclared) =>
-        Resolving(ExecuteAttackCore(player, member, art, target, alreadyDeclared));
+        actions.Resolving(ExecuteAttackCore(player, member, art, target, alreadyDeclared));
 
     IEnumerator ExecuteAttackCore(Player player, VeskamemStack member, ParsedArt art, VeskamemStack target, bool alreadyDeclared)
     {
@@ -27,8 +27,8 @@ public sealed partial class TurnController
         GameLogView.Log(Loc.T(mine ? "log.art" : "log.opp_art", attackerName, title, targetName));
         promptView.Echo(title);
         if (!mine && !alreadyDeclared) yield return DeclareArt(player, member, art);
-        var isPlaced = TryCenterOf(opponent, target, out var center, out var size);
-        if (isPlaced) yield return animator.AnimateBattleSignal(ViewOf(player, member), center, GlowColorOf(member), art.Name);
+        var isPlaced = places.TryCenterOf(opponent, target, out var center, out var size);
+        if (isPlaced) yield return animator.AnimateBattleSignal(places.ViewOf(player, member), center, GlowColorOf(member), art.Name);
 
         var before = target.DamageTaken;
         var critical = art.HasCritical && target.HasColor(art.CriticalColor!.Value, state.TurnNumber);
@@ -60,8 +60,8 @@ public sealed partial class TurnController
         aiAttackResolved = true;
 
         var dealt = target.DamageTaken - before;
-        if (!presentedDamageCards.Remove(target.TopCard.InstanceId) && dealt > 0 && isPlaced)
-            yield return animator.AnimateDamageDrop(center, size, dealt, ViewOf(opponent, target));
+        if (!playback.TakeShownHit(target) && dealt > 0 && isPlaced)
+            yield return animator.AnimateDamageDrop(center, size, dealt, places.ViewOf(opponent, target));
         if (mine) ClearDeclaredArtBonus();
         Redraw();
         TellHit();
@@ -98,4 +98,6 @@ public sealed partial class TurnController
         if (rest != 0) text += string.Create(CultureInfo.InvariantCulture, $" {(rest > 0 ? '+' : '-')} {Loc.T("log.dmg_text")} {Math.Abs(rest)}");
         return text + ")";
     }
+
+    static Color GlowColorOf(VeskamemStack? stack) => CardView.CheerColor(stack?.TopDefinition.Color ?? CardColor.Colorless);
 }

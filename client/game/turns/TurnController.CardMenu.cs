@@ -1,3 +1,4 @@
+using System.Numerics;
 using VeskaTcg.Engine.Abilities;
 using VeskaTcg.Engine.Actions;
 using VeskaTcg.Engine.Core;
@@ -14,11 +15,13 @@ namespace VeskaTCG.Game;
 // The menu beside a clicked card.
 public sealed partial class TurnController
 {
+    static readonly Vector2 MenuOffset = new(70, -40);
+
     void OnMainCardClicked(CardView? view, CardSlot? slot)
     {
-        if (busy > 0 || view is null || slot is not { Owner: PlayerSide.Player } || cardMenu is null) return;
+        if (actions.Busy || view is null || slot is not { Owner: PlayerSide.Player } || cardMenu is null) return;
         var options = new List<CardMenuOption>();
-        var member = StackAt(local, slot);
+        var member = BoardPlaces.StackAt(local, slot);
         if (member is not null) AddStageAbilities(options, member);
         if (member is not null && slot.Zone == ZoneId.Back) AddCollab(options, member);
         if (member is not null && slot.Zone == ZoneId.Center) AddBatonPass(options);
@@ -49,8 +52,8 @@ public sealed partial class TurnController
                     OnChosen = () =>
                     {
                         if (!CanAct()) return;
-                        SendIntent(new PlayerIntent { Kind = IntentKind.StageAbility, Ids = [card.InstanceId], Number = index });
-                        StartAction(LocalAction(ExecuteStageAbility(local, card, index), "StageAbility"));
+                        lockstep.SendIntent(new PlayerIntent { Kind = IntentKind.StageAbility, Ids = [card.InstanceId], Number = index });
+                        actions.StartAction(LocalAction(ExecuteStageAbility(local, card, index), "StageAbility"));
                     },
                 });
             }
@@ -81,7 +84,7 @@ public sealed partial class TurnController
             : TutorialBlock(TutorialActKind.BatonPass, null, null),
         OnChosen = () =>
         {
-            if (CanAct()) StartAction(DoBatonPass());
+            if (CanAct()) actions.StartAction(DoBatonPass());
         },
     });
 
@@ -96,7 +99,7 @@ public sealed partial class TurnController
                 DisabledReason = OshiSkillRefusal(skill),
                 OnChosen = () =>
                 {
-                    if (CanAct()) StartAction(DoOshiSkill(skill));
+                    if (CanAct()) actions.StartAction(DoOshiSkill(skill));
                 },
             });
         }
@@ -118,7 +121,7 @@ public sealed partial class TurnController
         AddAttachedOption(options, slot);
         TestingTools.AddCardOptions?.Invoke(view, slot, options);
         if (options.Count > 0)
-            cardMenu?.Open(view.Definition?.Name ?? slot.Zone.ToString(), options, SlotCenter(slot.Owner, slot.Zone, slot.Index) + MenuOffset);
+            cardMenu?.Open(view.Definition?.Name ?? slot.Zone.ToString(), options, places.SlotCenter(slot.Owner, slot.Zone, slot.Index) + MenuOffset);
     }
 
     /// <summary>Anyone may look at what lies under and on a member, at any time.</summary>
@@ -133,4 +136,8 @@ public sealed partial class TurnController
 
     static string NameOf(IActivatedAbility ability) =>
         ability is INamedAbility { SkillName.Length: > 0 } named ? named.SkillName : ability.GetType().Name;
+
+    /// <summary>The member in a slot of either side.</summary>
+    VeskamemStack? StackOnSlot(CardSlot? slot) =>
+        slot is null || state is null ? null : BoardPlaces.StackAt(slot.Owner == PlayerSide.Opponent ? state.Opponent(local) : local, slot);
 }

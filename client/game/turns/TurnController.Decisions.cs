@@ -46,7 +46,7 @@ public sealed partial class TurnController
             else if (!WaitsBriefly()) yield return null;
         }
         task.GetAwaiter().GetResult();
-        yield return PlayCommittedPresentation();
+        yield return playback.PlayCommittedPresentation();
     }
 
     /// <summary>True when the effect that was computing has news already.</summary>
@@ -55,27 +55,10 @@ public sealed partial class TurnController
     IEnumerator PresentBeforeDecision(Action commit)
     {
         effects.FlushPresentationCheckpoint();
-        yield return PlayCommittedPresentation();
+        yield return playback.PlayCommittedPresentation();
         presenter.RenderAll();
         commit();
         RecordReplay();
-    }
-
-    /// <summary>Shows what effects did that were dealt with at once.</summary>
-    IEnumerator PresentSynchronousEffects()
-    {
-        synchronousPresentations++;
-        EnterResolution();
-        try
-        {
-            yield return PlayCommittedPresentation();
-        }
-        finally
-        {
-            synchronousPresentations--;
-            LeaveResolution();
-            Redraw();
-        }
     }
 
     IEnumerator ShowRoll(DiceRollSource.Request roll, Action defer, Action commit, bool ai)
@@ -84,7 +67,7 @@ public sealed partial class TurnController
         if (!roll.InPresentation)
         {
             if (diceView is not null) yield return diceView.Show(roll.Value, roll.Natural);
-            LogRoll(roll, mine: !ai);
+            EffectPlayback.LogRoll(roll, mine: !ai);
         }
         defer();
         DiceRollSource.Done(roll);
@@ -94,7 +77,7 @@ public sealed partial class TurnController
     {
         yield return PresentBeforeDecision(commit);
         if (Online && (request.Chooser ?? state.TurnPlayer) != local)
-            yield return ReceiveVeskamemAnswer(request);
+            yield return lockstep.ReceiveVeskamemAnswer(request);
         else if (request.Chooser is { } chooser && chooser != local)
             VeskamemChoiceSource.Answer(request,
                 OpponentAi.ChooseVeskamem(chooser, request.Candidates, request.Reason, state, effects.Registry));
@@ -118,6 +101,8 @@ public sealed partial class TurnController
                 OpponentAi.ChooseVeskamem(request.Chooser ?? state.TurnPlayer, request.Candidates, request.Reason, state, effects.Registry));
     }
 
+    Player ChooserOf(PlayerChoiceSource.Request request) => request.Chooser ?? request.Source?.Owner ?? state.TurnPlayer;
+
     IEnumerator Decide(PlayerChoiceSource.Request request, Action commit)
     {
         var chooser = ChooserOf(request);
@@ -126,7 +111,7 @@ public sealed partial class TurnController
         if (request.Details.Rps is { Result: true }) yield return PresentEffectRpsResult(request);
         else if (request.Number && request.Details.Rps is not null) yield return ChooseEffectRps(request);
         else if (chooser == local) yield return AskLocalPlayer(request);
-        else if (Online) yield return ReceiveAnswer(request);
+        else if (Online) yield return lockstep.ReceiveAnswer(request);
         else LetComputerDecide(chooser, request);
     }
 
@@ -146,7 +131,7 @@ public sealed partial class TurnController
             yield return null;
             yield break;
         }
-        using var clock = TimeOwnAnswer();
+        using var clock = lockstep.TimeOwnAnswer();
         var prompt = ChoiceText.Show(request.Reason);
         if (request.Number)
         {
@@ -168,10 +153,19 @@ public sealed partial class TurnController
             yield return dialog.Choose(request.Candidates, request.Shown, prompt);
             PlayerChoiceSource.Answer(request, DecisionEnded(local) ? null : dialog.Picked);
         }
-        SendAnswer(request);
+        lockstep.SendAnswer(request);
     }
 
     /// <summary>After the local player's clock has run out, his open questions take their default answers.</summary>
     bool DecisionEnded(Player? chooser) =>
-        finishing || aborted || (chooser ?? state.TurnPlayer) == local && (state.TurnPlayer == local ? turnExpired : answerClock is { IsUp: true });
+        end.Begun || (chooser ?? state.TurnPlayer) == local && (state.TurnPlayer == local ? time.Expired : lockstep.AnswerTimeIsUp);
+
+    /// <summary>After effects that were dealt with at once: shows what they left, and lets go of a die that nothing else shows.</summary>
+    void LogUnshownDice()
+    {
+        if (playback.HasNews) actions.StartAction(actions.Present(playback.PlayCommittedPresentation(), Redraw));
+        if (effects.Dice.TakePending() is not { } roll) return;
+        if (!roll.InPresentation) EffectPlayback.LogRoll(roll, mine: true);
+        DiceRollSource.Done(roll);
+    }
 }

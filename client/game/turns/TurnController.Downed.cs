@@ -17,7 +17,7 @@ public sealed partial class TurnController
     /// <summary>The member is still on the stage.</summary>
     IEnumerator ProcessDown(Player owner, VeskamemStack downed)
     {
-        var origin = CenterOf(owner, downed);
+        var origin = places.CenterOf(owner, downed);
         AnnounceDown(downed.TopDefinition);
         owner.LastDownedOnTurn = state.TurnNumber;
         PerformanceActions.ProcessDowned(owner, downed);
@@ -28,7 +28,7 @@ public sealed partial class TurnController
     /// <summary>The rules have taken the member off the stage already.</summary>
     IEnumerator ShowResolvedDown(Player owner, VeskamemStack downed, bool originKnown, Vector2 origin)
     {
-        var shown = presentedArchiveCards.Remove(downed.TopCard.InstanceId);
+        var shown = playback.TakeShownDowning(downed);
         if (!shown) AnnounceDown(downed.TopDefinition);
         yield return FlyToArchive(owner, downed, originKnown && !shown ? origin : null);
     }
@@ -43,7 +43,7 @@ public sealed partial class TurnController
     IEnumerator FlyToArchive(Player owner, VeskamemStack downed, Vector2? origin)
     {
         if (origin is { } from)
-            yield return animator.AnimateToArchive(downed.TopCard, from, SlotCenter(SideOf(owner), ZoneId.Archive, 0), FrontCardSize);
+            yield return animator.AnimateToArchive(downed.TopCard, from, places.SlotCenter(places.SideOf(owner), ZoneId.Archive, 0), BoardPlaces.FrontCardSize);
         Redraw();
         yield return Wait.Seconds(0.25);
     }
@@ -60,13 +60,13 @@ public sealed partial class TurnController
             {
                 yield return AskForLifeTarget(lifeCard);
                 target = lifeChoice;
-                SendIntent(IntentKind.AnswerVeskamem, PlayerIntent.VeskamemId(target));
+                lockstep.SendIntent(IntentKind.AnswerVeskamem, PlayerIntent.VeskamemId(target));
                 PerformanceActions.SendLifeCheer(owner, lifeCard, target);
-                yield return animator.AnimateAttachmentCue(lifeCard, CenterOf(owner, target), detach: false);
+                yield return animator.AnimateAttachmentCue(lifeCard, places.CenterOf(owner, target), detach: false);
             }
             else
             {
-                if (Online) yield return ReceiveLifeTarget(owner, chosen => target = chosen);
+                if (Online) yield return lockstep.ReceiveLifeTarget(owner, chosen => target = chosen);
                 else target = FirstStageVeskamem(owner);
                 if (target is null) yield break;
                 yield return FlyLifeCheer(owner, lifeCard, target);
@@ -84,7 +84,7 @@ public sealed partial class TurnController
         presenter.SetHighlightedStacks(TutorialRun.Filter(AllStage(local)));
         Redraw();
         promptView.Show(Loc.T("board.life_pick"), withContinue: false);
-        using var clock = TimeOwnAnswer();
+        using var clock = lockstep.TimeOwnAnswer();
         yield return PickLifeTarget(lifeCard, () => DecisionEnded(local));
     }
 
@@ -96,35 +96,35 @@ public sealed partial class TurnController
         var floating = SpawnFloatingCheer(lifeCard, BoardLayout.LifeCheerCenter);
         presenter.HandDragEnabled = true;
         presenter.DragFilter = view => view == floating;
-        presenter.HandDropHandler = (view, slot) => view == floating && slot?.Owner == PlayerSide.Player && TryChooseForLife(StackAt(local, slot));
+        presenter.HandDropHandler = (view, slot) => view == floating && slot?.Owner == PlayerSide.Player && TryChooseForLife(BoardPlaces.StackAt(local, slot));
         presenter.CardClicked += OnLifeTargetClicked;
         try
         {
-            while (lifeChoice is null && !turnExpired && !finishing && !aborted && expired?.Invoke() != true)
+            while (lifeChoice is null && !time.Expired && !end.Begun && expired?.Invoke() != true)
             {
                 if (!floating.IsAlive()) floating = SpawnFloatingCheer(lifeCard, BoardLayout.LifeCheerCenter);
                 yield return null;
             }
-            if (lifeChoice is null && !finishing && !aborted) lifeChoice = FirstStageVeskamem(local);
+            if (lifeChoice is null && !end.Begun) lifeChoice = FirstStageVeskamem(local);
         }
         finally
         {
             presenter.CardClicked -= OnLifeTargetClicked;
             promptView.ClearPending();
-            var goesOn = !cancellingActions && !finishing;
+            var goesOn = !actions.Cancelling && !end.Finishing;
             if (goesOn) presenter.HandDragEnabled = drag;
             presenter.HandDropHandler = goesOn ? drop : null;
             presenter.DragFilter = goesOn ? filter : null;
             presenter.SetHighlightedStacks(null);
             if (floating.IsAlive()) floating.Node.Destroy();
         }
-        if (lifeChoice is not null && !finishing && !aborted && expired?.Invoke() != true)
+        if (lifeChoice is not null && !end.Begun && expired?.Invoke() != true)
             TutorialRun.Did(TutorialActKind.PickVeskamem, null, lifeChoice, null);
     }
 
     void OnLifeTargetClicked(CardView view, CardSlot? slot)
     {
-        if (slot?.Owner == PlayerSide.Player && !TryChooseForLife(StackAt(local, slot))) PendingActionView.Flash();
+        if (slot?.Owner == PlayerSide.Player && !TryChooseForLife(BoardPlaces.StackAt(local, slot))) PendingActionView.Flash();
     }
 
     bool TryChooseForLife(VeskamemStack? member)
@@ -136,7 +136,7 @@ public sealed partial class TurnController
     }
 
     IEnumerator FlyLifeCheer(Player owner, CardInstance lifeCard, VeskamemStack to) =>
-        animator.AnimateCheerTo(lifeCard, SlotCenter(SideOf(owner), ZoneId.Life, 0), CenterOf(owner, to));
+        animator.AnimateCheerTo(lifeCard, places.SlotCenter(places.SideOf(owner), ZoneId.Life, 0), places.CenterOf(owner, to));
 
     static List<VeskamemStack> AllStage(Player player) => [.. player.Stage.All()];
 }

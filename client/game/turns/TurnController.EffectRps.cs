@@ -15,7 +15,7 @@ public sealed partial class TurnController
         using var wait = chooser != state.TurnPlayer ? playerHud?.BeginRefundableWait() : null;
         if (Online && chooser != local)
         {
-            yield return ReceiveAnswer(request);
+            yield return lockstep.ReceiveAnswer(request);
             yield break;
         }
         if (chooser != local || cardChooser is null)
@@ -25,7 +25,7 @@ public sealed partial class TurnController
         }
         yield return cardChooser.AskNumber(request.Source, 0, 2, request.Reason);
         PlayerChoiceSource.AnswerNumber(request, DecisionEnded(chooser) ? null : cardChooser.Number);
-        SendAnswer(request);
+        lockstep.SendAnswer(request);
     }
 
     IEnumerator PresentEffectRpsResult(PlayerChoiceSource.Request request)
@@ -38,11 +38,11 @@ public sealed partial class TurnController
                 game.LeftName, SignText(game.LeftSign), game.RightName, SignText(game.RightSign)));
         if (Online && chooser != local)
         {
-            yield return ReceiveAnswer(request);
+            yield return lockstep.ReceiveAnswer(request);
             yield break;
         }
         PlayerChoiceSource.AnswerQuestion(request, true);
-        SendAnswer(request);
+        lockstep.SendAnswer(request);
     }
 
     static string SignText(int sign) => sign switch

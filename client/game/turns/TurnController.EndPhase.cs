@@ -54,21 +54,21 @@ public sealed partial class TurnController
         var chosen = candidates[0];
         if (candidates.Count > 1)
         {
-            if (!turnExpired || player != state.TurnPlayer)
+            if (!time.Expired || player != state.TurnPlayer)
             {
                 yield return Tutorial("recenter");
-                using var clock = TimeOwnAnswer();
+                using var clock = lockstep.TimeOwnAnswer();
                 yield return PickVeskamem(candidates, Loc.T("board.recenter_pick"), allowTimeout: player == state.TurnPlayer,
                     picked => chosen = picked ?? chosen, () => DecisionEnded(local));
             }
-            SendIntent(IntentKind.Recenter, PlayerIntent.VeskamemId(chosen));
+            lockstep.SendIntent(IntentKind.Recenter, PlayerIntent.VeskamemId(chosen));
         }
         var index = player.Stage.Back.IndexOf(chosen);
         var view = index < 0 ? null : presenter.GetCardViewAt(PlayerSide.Player, ZoneId.Back, index);
         if (!TurnFlow.Recenter(player, chosen)) yield break;
         result.Recentered = chosen;
         if (view is not null)
-            yield return animator.AnimateCardTo(view, SlotCenter(ZoneId.Back, index), SlotCenter(ZoneId.Center, 0), FrontCardSize, chosen.Resting);
+            yield return animator.AnimateCardTo(view, places.SlotCenter(ZoneId.Back, index), places.SlotCenter(ZoneId.Center, 0), BoardPlaces.FrontCardSize, chosen.Resting);
         GameLogView.Log(Loc.T("board.recenter_did", GameLogView.CardName(chosen.TopDefinition)));
         Redraw();
     }

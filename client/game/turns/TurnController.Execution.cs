@@ -19,7 +19,7 @@ public sealed partial class TurnController
     /// <summary>The member lands before what she does takes its course.</summary>
     IEnumerator LandThenResolve(CardInstance card, Vector2 landing, IEnumerator effect)
     {
-        yield return animator.AnimateBloomOnto(card, landing, landing, FrontCardSize);
+        yield return animator.AnimateBloomOnto(card, landing, landing, BoardPlaces.FrontCardSize);
         Redraw();
         yield return effect;
     }
@@ -82,7 +82,7 @@ public sealed partial class TurnController
         {
             view.BindCard(card, faceDown: false);
             view.Node.Add<Group>(group => group.BlocksPointer = false);
-            var from = SlotCenter(PlayerSide.Opponent, ZoneId.Hand, 0);
+            var from = places.SlotCenter(PlayerSide.Opponent, ZoneId.Hand, 0);
             Vector2 small = new(BoardLayout.CardW, BoardLayout.CardH);
             yield return Motion.Play(SupportGrowSeconds, share =>
             {
@@ -96,10 +96,10 @@ public sealed partial class TurnController
         {
             view.Node.Destroy();
         }
-        if (target is not null && TryCenterOf(who, target, out var center, out _))
+        if (target is not null && places.TryCenterOf(who, target, out var center, out _))
             yield return animator.AnimateCheerTo(card, RivalSupportCenter, center);
         else if (!MainPhaseActions.IsAttachSupport(card.Definition))
-            yield return animator.AnimateToArchive(card, RivalSupportCenter, SlotCenter(PlayerSide.Opponent, ZoneId.Archive, 0), RivalSupportSize);
+            yield return animator.AnimateToArchive(card, RivalSupportCenter, places.SlotCenter(PlayerSide.Opponent, ZoneId.Archive, 0), RivalSupportSize);
     }
 
     IEnumerator ExecuteBatonPass(Player player, VeskamemStack target)
@@ -138,13 +138,13 @@ public sealed partial class TurnController
                 if (player == local) ShowMainPrompt(Loc.T("board.oshi_failed", title));
                 yield break;
             }
-            yield return AnimateVeskaPowerToArchive(cost, SideOf(player));
+            yield return AnimateVeskaPowerToArchive(cost, places.SideOf(player));
             before.Tell();
         }
         else
         {
             var paid = OshiSkills.PayCost(player, skill);
-            yield return AnimateVeskaPowerToArchive(paid, SideOf(player));
+            yield return AnimateVeskaPowerToArchive(paid, places.SideOf(player));
             GameLogView.Log($"{GameLogView.CardName(oshi)} - {Loc.T("log.oshi_not_impl", title, paid)}");
         }
         // The rules have told the cards of a skill that they carried out.
@@ -162,7 +162,7 @@ public sealed partial class TurnController
     IEnumerator AnimateVeskaPowerToArchive(int count, PlayerSide side)
     {
         for (var i = 0; i < count; i++)
-            yield return animator.AnimateFlyingCard(null, SlotCenter(side, ZoneId.VeskaPower, 0), SlotCenter(side, ZoneId.Archive, 0), faceDown: true);
+            yield return animator.AnimateFlyingCard(null, places.SlotCenter(side, ZoneId.VeskaPower, 0), places.SlotCenter(side, ZoneId.Archive, 0), faceDown: true);
     }
 
     IEnumerator ExecuteStageAbility(Player player, CardInstance card, int index)
@@ -197,4 +197,8 @@ public sealed partial class TurnController
             return true;
         }
     }
+
+    /// <summary>What the game log says of an action, and whether its card does anything by itself.</summary>
+    string EffectNote(CardDefinition? definition, string action) =>
+        Loc.T(effects.HasEffect(definition) ? "board.effect_resolved" : "board.effect_missing", action);
 }

@@ -16,8 +16,8 @@ public sealed partial class TurnController
 {
     void StartCollab(VeskamemStack back)
     {
-        SendIntent(IntentKind.Collab, PlayerIntent.VeskamemId(back));
-        StartAction(LocalAction(DoCollab(back), "Collab"));
+        lockstep.SendIntent(IntentKind.Collab, PlayerIntent.VeskamemId(back));
+        actions.StartAction(LocalAction(DoCollab(back), "Collab"));
     }
 
     IEnumerator DoCollab(VeskamemStack back)
@@ -34,7 +34,7 @@ public sealed partial class TurnController
     /// <summary>Moves a member to the front and returns how that looks; nothing when the rules refuse.</summary>
     IEnumerator? MoveToCollab(Player player, VeskamemStack back)
     {
-        var side = SideOf(player);
+        var side = places.SideOf(player);
         var index = player.Stage.Back.IndexOf(back);
         var view = index < 0 ? null : presenter.GetCardViewAt(side, ZoneId.Back, index);
         return MainPhaseActions.Collab(player, back) is { } power ? ShowCollab(side, power, view, index) : null;
@@ -42,9 +42,9 @@ public sealed partial class TurnController
 
     IEnumerator ShowCollab(PlayerSide side, CardInstance power, CardView? view, int index)
     {
-        yield return animator.AnimateFlyingCard(power, SlotCenter(side, ZoneId.Deck, 0), SlotCenter(side, ZoneId.VeskaPower, 0), faceDown: true);
-        var front = SlotCenter(side, ZoneId.Collab, 0);
-        if (view.IsAlive()) yield return animator.AnimateCardTo(view, SlotCenter(side, ZoneId.Back, index), front, FrontCardSize, restingAtEnd: false);
+        yield return animator.AnimateFlyingCard(power, places.SlotCenter(side, ZoneId.Deck, 0), places.SlotCenter(side, ZoneId.VeskaPower, 0), faceDown: true);
+        var front = places.SlotCenter(side, ZoneId.Collab, 0);
+        if (view.IsAlive()) yield return animator.AnimateCardTo(view, places.SlotCenter(side, ZoneId.Back, index), front, BoardPlaces.FrontCardSize, restingAtEnd: false);
         yield return animator.AnimateActivation(view, front, gift: false, Loc.T("presentation.collab"));
     }
 
@@ -62,32 +62,32 @@ public sealed partial class TurnController
             target = batonCancelled ? null : batonTarget;
         }
         if (target is null) yield break;
-        SendIntent(IntentKind.BatonPass, PlayerIntent.VeskamemId(target));
+        lockstep.SendIntent(IntentKind.BatonPass, PlayerIntent.VeskamemId(target));
         yield return LocalAction(ExecuteBatonPass(local, target), "BatonPass");
     }
 
     IEnumerator ChooseBatonTarget(List<VeskamemStack> eligible)
     {
         (batonTarget, choosingBaton, batonCancelled) = (null, true, false);
-        EnterResolution();
+        actions.EnterResolution();
         presenter.SetHighlightedStacks(TutorialRun.Filter(eligible));
         Redraw();
         promptView.ShowCancel(Loc.T("board.baton_cancel"));
         presenter.CardClicked += OnBatonTargetClicked;
         try
         {
-            while (batonTarget is null && !batonCancelled && !turnExpired) yield return null;
+            while (batonTarget is null && !batonCancelled && !time.Expired) yield return null;
         }
         finally
         {
             presenter.CardClicked -= OnBatonTargetClicked;
             choosingBaton = false;
-            LeaveResolution();
+            actions.LeaveResolution();
             presenter.SetHighlightedStacks(null);
-            if (!cancellingActions)
+            if (!actions.Cancelling)
             {
                 Redraw();
-                if (!turnExpired) ShowMainPrompt(null);
+                if (!time.Expired) ShowMainPrompt(null);
             }
         }
     }
@@ -95,7 +95,7 @@ public sealed partial class TurnController
     void OnBatonTargetClicked(CardView view, CardSlot? slot)
     {
         if (slot is not { Owner: PlayerSide.Player, Zone: ZoneId.Back }) return;
-        if (StackAt(local, slot) is { } member && TutorialRun.Filter(EligibleBatonTargets()).Contains(member))
+        if (BoardPlaces.StackAt(local, slot) is { } member && TutorialRun.Filter(EligibleBatonTargets()).Contains(member))
         {
             batonTarget = member;
             promptView.ClearPending();
@@ -112,22 +112,22 @@ public sealed partial class TurnController
             yield break;
         }
         var index = local.Oshi.Definition.Skills.ToList().IndexOf(skill);
-        SendIntent(new PlayerIntent { Kind = IntentKind.OshiSkill, Number = Math.Max(0, index) });
+        lockstep.SendIntent(new PlayerIntent { Kind = IntentKind.OshiSkill, Number = Math.Max(0, index) });
         yield return LocalAction(ExecuteOshiSkill(local, skill), "OshiSkill");
     }
 
     /// <summary>False when the card can't be played now, so that there is nothing to ask.</summary>
     bool RequestSupportConfirmation(Player player, CardInstance card)
     {
-        if (busy > 0 || cardChooser is null || !CanConfirmSupport(player, card)) return false;
+        if (actions.Busy || cardChooser is null || !CanConfirmSupport(player, card)) return false;
         cardMenu?.Close();
-        StartAction(ConfirmSupportPlay(player, card));
+        actions.StartAction(ConfirmSupportPlay(player, card));
         return true;
     }
 
     /// <summary>As long as this holds, the question still makes sense.</summary>
     bool SupportConfirmationContext(Player player, CardInstance card) =>
-        IsActive && !finishing && !turnExpired && !promptPressed
+        IsActive && !end.Finishing && !time.Expired && !promptPressed
         && state is { IsOver: false, CurrentPhase: Phase.Main } && state.TurnPlayer == player
         && card.Definition is { CardType: CardType.Support } support && !MainPhaseActions.IsAttachSupport(support)
         && player.Hand.Cards.Contains(card);
@@ -142,7 +142,7 @@ public sealed partial class TurnController
     {
         var couldDrag = presenter.HandDragEnabled;
         var confirmed = false;
-        EnterResolution();
+        actions.EnterResolution();
         presenter.HandDragEnabled = false;
         try
         {
@@ -152,11 +152,11 @@ public sealed partial class TurnController
         }
         finally
         {
-            LeaveResolution();
-            presenter.HandDragEnabled = couldDrag && !finishing && state is { IsOver: false, CurrentPhase: Phase.Main } && state.TurnPlayer == player;
+            actions.LeaveResolution();
+            presenter.HandDragEnabled = couldDrag && !end.Finishing && state is { IsOver: false, CurrentPhase: Phase.Main } && state.TurnPlayer == player;
         }
         if (!confirmed) yield break;
-        if (player == local) SendIntent(IntentKind.Support, card.InstanceId);
+        if (player == local) lockstep.SendIntent(IntentKind.Support, card.InstanceId);
         yield return LocalAction(PlaySupportInteractive(card, null, player), player == local ? "Support" : "SupportOpp");
     }
 }

@@ -14,7 +14,7 @@ public sealed partial class TurnController
 {
     /// <summary>True while the local player may start something in the main phase.</summary>
     bool CanShowPlayableHand() =>
-        IsActive && !finishing && !turnExpired && !promptPressed && busy == 0
+        IsActive && !end.Finishing && !time.Expired && !promptPressed && !actions.Busy
         && state is { IsOver: false, CurrentPhase: Phase.Main } && state.TurnPlayer == local
         && presenter is { HandDragEnabled: true, HandDropHandler: not null };
 
@@ -68,7 +68,7 @@ public sealed partial class TurnController
         if (view?.Instance is not { Definition: { } printed } card || slot is { Owner: PlayerSide.Player, Zone: ZoneId.Hand }) return false;
         if (printed.CardType == CardType.Support) return TrySupportDrop(card, slot);
         if (!CanAct()) return false;
-        if (slot is { Owner: PlayerSide.Player } && StackAt(local, slot) is { } member) return TryBloomDrop(card, member);
+        if (slot is { Owner: PlayerSide.Player } && BoardPlaces.StackAt(local, slot) is { } member) return TryBloomDrop(card, member);
         return slot is { Owner: PlayerSide.Player, Zone: ZoneId.Back } ? TryPlaceDrop(card) : Refuse(Loc.T("board.drop_member"));
     }
 
@@ -77,11 +77,11 @@ public sealed partial class TurnController
         var firstTurn = flow.IsFirstTurnFor(local);
         if (MainPhaseActions.BloomError(local, member, card, firstTurn) is { } refusal) return Refuse(Loc.T("board.bloom_failed", refusal));
         if (!TutorialRun.Allows(TutorialActKind.Bloom, card, member, null)) return false;
-        SendIntent(IntentKind.Bloom, card.InstanceId, PlayerIntent.VeskamemId(member));
+        lockstep.SendIntent(IntentKind.Bloom, card.InstanceId, PlayerIntent.VeskamemId(member));
         var before = member.TopDefinition;
         MainPhaseActions.Bloom(local, member, card, firstTurn);
         CardPlayLog.Raise(card.Definition, CardPlayKind.Bloomed, partner: before);
-        StartAction(LocalAction(LandThenResolve(card, CenterOf(local, member),
+        actions.StartAction(LocalAction(LandThenResolve(card, places.CenterOf(local, member),
             RaiseAndLog(card.Definition, Loc.T("log.bloom", CardText.Name(card.Definition)), EffectRuntime.Bloomed(local, member))), "Bloom"));
         ShowMainPrompt(EffectNote(card.Definition, Loc.T("board.bloom_done")));
         TutorialRun.Did(TutorialActKind.Bloom, card, member, null);
@@ -92,10 +92,10 @@ public sealed partial class TurnController
     {
         if (MainPhaseActions.PlaceVeskamemError(local, card) is { } refusal) return Refuse(refusal);
         if (!TutorialRun.Allows(TutorialActKind.PlaceVeskamem, card, null, null)) return false;
-        SendIntent(IntentKind.Place, card.InstanceId);
+        lockstep.SendIntent(IntentKind.Place, card.InstanceId);
         MainPhaseActions.PlaceVeskamem(local, card);
         CardPlayLog.Raise(card.Definition, CardPlayKind.Placed);
-        StartAction(LocalAction(RaiseAndLog(card.Definition, Loc.T("log.place_back", CardText.Name(card.Definition)),
+        actions.StartAction(LocalAction(RaiseAndLog(card.Definition, Loc.T("log.place_back", CardText.Name(card.Definition)),
             EffectRuntime.VeskamemPlaced(local, local.Stage.Back[^1])), "Place"));
         ShowMainPrompt(Loc.T("board.placed_in_back"));
         TutorialRun.Did(TutorialActKind.PlaceVeskamem, card, null, null);
@@ -104,7 +104,7 @@ public sealed partial class TurnController
 
     bool TryDragToCollab(VeskamemStack dragged, CardSlot? slot)
     {
-        if (slot is { Owner: PlayerSide.Player } && StackAt(local, slot) == dragged || !CanAct()) return false;
+        if (slot is { Owner: PlayerSide.Player } && BoardPlaces.StackAt(local, slot) == dragged || !CanAct()) return false;
         if (slot is not { Owner: PlayerSide.Player, Zone: ZoneId.Collab }) return Refuse(Loc.T("board.drop_collab"));
         if (!TutorialRun.Allows(TutorialActKind.Collab, null, dragged, null)) return false;
         if (MainPhaseActions.CollabError(local, dragged) is { } refusal) return Refuse(refusal);
@@ -122,11 +122,11 @@ public sealed partial class TurnController
             if (!RequestSupportConfirmation(local, card)) Refuse(Loc.T("board.cannot_play_now", CardText.Name(card.Definition)));
             return false;
         }
-        if (slot is not { Owner: PlayerSide.Player } || StackAt(local, slot) is not { } member) return Refuse(Loc.T("board.support_drop_veskamem"));
+        if (slot is not { Owner: PlayerSide.Player } || BoardPlaces.StackAt(local, slot) is not { } member) return Refuse(Loc.T("board.support_drop_veskamem"));
         if (!TutorialRun.Allows(TutorialActKind.Support, card, member, null)) return false;
         if (!SupportRules.CanAttachTo(card.Definition, member)) return Refuse(AttachRefusal(card.Definition, member));
-        SendIntent(IntentKind.Support, card.InstanceId, PlayerIntent.VeskamemId(member));
-        StartAction(LocalAction(PlaySupportInteractive(card, member, null), "Support"));
+        lockstep.SendIntent(IntentKind.Support, card.InstanceId, PlayerIntent.VeskamemId(member));
+        actions.StartAction(LocalAction(PlaySupportInteractive(card, member, null), "Support"));
         return true;
     }
 
@@ -152,6 +152,10 @@ public sealed partial class TurnController
     {
         if (choosingBaton) batonCancelled = true;
         else if (choosingTarget) targetCancelled = true;
-        else if (CanAct()) promptPressed = actedThisTurn = true;
+        else if (CanAct())
+        {
+            promptPressed = true;
+            time.NoteAction();
+        }
     }
 }

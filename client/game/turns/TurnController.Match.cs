@@ -42,11 +42,24 @@ public sealed partial class TurnController
         if (playerHud is not null) playerHud.TimedOut += OnTurnTimedOut;
         presenter.CardClicked += OnAnyCardClicked;
         TutorialRun.Idle = TutorialIdle;
-        InstallRevealObserver();
+        SetupPlayback();
         BuildBoardProfiles();
         Log.Info($"[TurnController] Efectos de carta cargados: {effects.CustomEffectCount}");
         BeginReplay();
-        StartAction(RunGame());
+        actions.StartAction(RunGame());
+    }
+
+    void SetupPlayback()
+    {
+        places = new(presenter, () => local);
+        playback = new(effects, presenter, animator, places, end) { CardPrefab = cardPrefab, FloatLayer = floatLayer, DiceView = diceView };
+        playback.Hit += id =>
+        {
+            if (chosenTarget?.TopCard.InstanceId == id) ClearDeclaredArtBonus();
+        };
+        playback.Downed += AnnounceDown;
+        playback.Revealed += RecordReplay;
+        playback.InstallRevealObserver();
     }
 
     IEnumerator RunGame()
@@ -73,7 +86,7 @@ public sealed partial class TurnController
         yield return RunDrawPhase(player);
         if (state.IsOver) yield break;
         // Online the other device follows every phase; there the phases end themselves at once.
-        if (!turnExpired || Online)
+        if (!time.Expired || Online)
         {
             yield return RunCheerPhase(player);
             if (state.IsOver) yield break;
@@ -90,7 +103,7 @@ public sealed partial class TurnController
     {
         state.CurrentPhase = phase;
         MatchHistory.TurnsSoFar = state.TurnNumber;
-        if (!finishing) GameLogView.Log($"{NameOf(state.TurnPlayer)} - {Loc.T("log.phase_" + phase.ToString().ToLowerInvariant())}");
+        if (!end.Finishing) GameLogView.Log($"{NameOf(state.TurnPlayer)} - {Loc.T("log.phase_" + phase.ToString().ToLowerInvariant())}");
         playerHud?.Set(phase, state.TurnPlayer == local, state.TurnNumber);
         phaseBanner?.Announce(PhaseHudView.LabelFor(phase), phase);
         if (announce) effects.Raise(state, EffectRuntime.PhaseStarted(state.TurnPlayer, phase));
@@ -99,35 +112,30 @@ public sealed partial class TurnController
 
     void BeginTurnClock()
     {
-        turnExpired = actedThisTurn = false;
+        time.BeginTurn();
         playerHud?.BeginTurn();
-        BeginPatience();
+        lockstep.BeginPatience();
     }
 
     void OnTurnTimedOut()
     {
         // Each device times its own player only.
-        if (state is null || state.IsOver || turnExpired || Online && state.TurnPlayer != local) return;
-        promptPressed = turnExpired = true;
+        if (state is null || state.IsOver || time.Expired || Online && state.TurnPlayer != local) return;
+        promptPressed = true;
+        time.Expire();
         promptView.Show(Loc.T("board.time_up"), withContinue: false);
     }
 
     /// <summary>Whoever lets the clock run out twice in a row without doing anything has left.</summary>
     void CountIdleTurn()
     {
-        if (state.IsOver) return;
-        if (!turnExpired || actedThisTurn)
-        {
-            idleTurns = 0;
-            return;
-        }
-        if (++idleTurns < IdleTurnsToLose) return;
-        var message = endReason = Loc.T("board.idle_lost", IdleTurnsToLose);
+        if (state.IsOver || !time.CountIdleTurn()) return;
+        var message = end.Reason = Loc.T("board.idle_lost", TurnTime.IdleTurnsToLose);
         promptView.Show(message, withContinue: false);
         if (Online)
         {
-            SendIntent(IntentKind.Concede);
-            aborted = true;
+            lockstep.SendIntent(IntentKind.Concede);
+            end.Abort();
         }
         state.Result = WinOf(state.Opponent(local));
     }
@@ -144,12 +152,12 @@ public sealed partial class TurnController
 
     IEnumerator Finish()
     {
-        if (finishing) yield break;
-        finishing = true;
+        if (end.Finishing) yield break;
+        end.Finish();
         effects.CancelPending(state);
         CancelActions();
         playerHud?.StopClock();
-        for (var end = Clock.UnscaledTime + LastEffectSeconds; effects.IsWorking && Clock.UnscaledTime < end;)
+        for (var limit = Clock.UnscaledTime + LastEffectSeconds; effects.IsWorking && Clock.UnscaledTime < limit;)
             yield return null;
 
         // What the last phase start sets off can't change who won.
@@ -162,7 +170,7 @@ public sealed partial class TurnController
         var outcome = won ? MatchHistory.Win : result == GameResult.Draw ? MatchHistory.Draw : MatchHistory.Lose;
         if (!TutorialRun.Active) MatchHistory.Finish(outcome);
         link?.SendResult(outcome, state.TurnNumber);
-        yield return ShowResult(endReason is null ? message : $"{message}\n{endReason}", won);
+        yield return ShowResult(end.Reason is null ? message : $"{message}\n{end.Reason}", won);
 
         if (TutorialRun.Active) yield return FinishTutorial();
         // The menus don't say again what the player has just read.
@@ -192,7 +200,7 @@ public sealed partial class TurnController
     /// <summary>Stops everything where it is and shows the result.</summary>
     internal void EndNow()
     {
-        if (finishing) return;
+        if (end.Finishing) return;
         effects.CancelPending(state);
         CancelActions();
         cardMenu?.Close();
@@ -209,7 +217,7 @@ public sealed partial class TurnController
         // Whoever hears of a play looks at the match, so it has to stand still.
         if (EffectWorker.StateIsReadable) CardPlayLog.Pump();
         ReceiveEmotes();
-        WatchLink();
+        lockstep.WatchLink(IsResolvingAction);
     }
 
     protected override void OnLateUpdate()
@@ -218,7 +226,7 @@ public sealed partial class TurnController
         var view = lastClickView;
         (lastClickView, lastClickSlot) = (null, null);
         // An open menu means that a phase has answered this very click.
-        if (cardMenu is null || cardMenu.IsOpen || presenter.IsSelecting || finishing || !view.IsAlive()) return;
+        if (cardMenu is null || cardMenu.IsOpen || presenter.IsSelecting || end.Finishing || !view.IsAlive()) return;
         OpenMenu(view, slot, []);
     }
 
@@ -236,7 +244,7 @@ public sealed partial class TurnController
         presenter.IsHandCardPlayable = null;
         presenter.IsStageActionAvailable = null;
         presenter.IsOshiSkillAvailable = null;
-        UninstallRevealObserver();
+        EffectPlayback.UninstallRevealObserver();
         if (TutorialRun.Idle == TutorialIdle) TutorialRun.Idle = null;
         animator.CancelPresentation();
     }

@@ -16,11 +16,11 @@ public sealed partial class TurnController
 {
     IEnumerator ChooseVeskamemOnBoard(VeskamemChoiceSource.Request request)
     {
-        yield return PlayReveals();
-        using var clock = TimeOwnAnswer();
+        yield return playback.PlayReveals();
+        using var clock = lockstep.TimeOwnAnswer();
         VeskamemStack? picked = null;
         bool Expired() => request.Expired || DecisionEnded(request.Chooser);
-        if (Interlocked.Exchange(ref pendingLifeCheer, null) is { } lifeCard && AsksForLife(request, lifeCard))
+        if (playback.TakeLifeCheer() is { } lifeCard && AsksForLife(request, lifeCard))
         {
             lifeChoice = null;
             presenter.SetHighlightedStacks(TutorialRun.Filter(request.Candidates));
@@ -32,10 +32,10 @@ public sealed partial class TurnController
         else
             yield return PickVeskamem(request.Candidates, ChoiceText.Show(request.Reason) + ChoiceContextSuffix(request.Details),
                 allowTimeout: false, choice => picked = choice, Expired);
-        if (request.Expired || finishing || aborted || cancellingActions) yield break;
+        if (request.Expired || IsStopping) yield break;
 
         picked ??= request.Candidates.FirstOrDefault();
-        SendIntent(IntentKind.AnswerVeskamem, PlayerIntent.VeskamemId(picked));
+        lockstep.SendIntent(IntentKind.AnswerVeskamem, PlayerIntent.VeskamemId(picked));
         if (picked is not null) GameLogView.Log($"{ChoiceText.Show(request.Reason)}: {GameLogView.CardName(picked.TopDefinition)}");
         // Last of all: from now on the effect changes the match, and perhaps this very member.
         VeskamemChoiceSource.Answer(request, picked);
@@ -57,7 +57,7 @@ public sealed partial class TurnController
         presenter.CardClicked += OnClicked;
         try
         {
-            while (pick is null && !finishing && !aborted && !(allowTimeout && turnExpired) && expired?.Invoke() != true)
+            while (pick is null && !end.Begun && !(allowTimeout && time.Expired) && expired?.Invoke() != true)
                 yield return null;
         }
         finally
@@ -65,7 +65,7 @@ public sealed partial class TurnController
             presenter.CardClicked -= OnClicked;
             promptView.ClearPending();
             presenter.SetHighlightedStacks(null);
-            if (!cancellingActions) Redraw();
+            if (!actions.Cancelling) Redraw();
         }
         if (pick is not null) TutorialRun.Did(TutorialActKind.PickVeskamem, null, pick, null);
         chosen(pick);
@@ -73,7 +73,7 @@ public sealed partial class TurnController
         void OnClicked(CardView view, CardSlot? slot)
         {
             if (slot is null) return;
-            var stack = StackAt(slot.Owner == PlayerSide.Opponent ? state.Opponent(local) : local, slot);
+            var stack = BoardPlaces.StackAt(slot.Owner == PlayerSide.Opponent ? state.Opponent(local) : local, slot);
             if (stack is not null && allowed.Contains(stack))
             {
                 pick = stack;

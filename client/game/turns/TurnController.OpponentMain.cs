@@ -72,7 +72,7 @@ public sealed partial class TurnController
         MainPhaseActions.Bloom(player, member, card, flow.IsFirstTurnFor(player));
         promptView.Echo(Loc.T("board.opponent_bloom", CardText.Name(card.Definition)));
         CardPlayLog.Raise(card.Definition, CardPlayKind.Bloomed, partner: before, byOpponent: true);
-        yield return animator.AnimateBloomOnto(card, SlotCenter(PlayerSide.Opponent, ZoneId.Hand, 0), CenterOf(player, member), FrontCardSize);
+        yield return animator.AnimateBloomOnto(card, places.SlotCenter(PlayerSide.Opponent, ZoneId.Hand, 0), places.CenterOf(player, member), BoardPlaces.FrontCardSize);
         Redraw();
         yield return RaiseAndLogAi(player, card.Definition, Loc.T("log.opp_bloom", CardText.Name(card.Definition)), EffectRuntime.Bloomed(player, member));
         yield return Wait.Seconds(0.45);
@@ -84,7 +84,7 @@ public sealed partial class TurnController
         var member = player.Stage.Back[^1];
         promptView.Echo(Loc.T("board.opponent_place", CardText.Name(card.Definition)));
         CardPlayLog.Raise(card.Definition, CardPlayKind.Placed, byOpponent: true);
-        yield return animator.AnimateBloomOnto(card, SlotCenter(PlayerSide.Opponent, ZoneId.Hand, 0), CenterOf(player, member), new(BoardLayout.CardW, BoardLayout.CardH));
+        yield return animator.AnimateBloomOnto(card, places.SlotCenter(PlayerSide.Opponent, ZoneId.Hand, 0), places.CenterOf(player, member), new(BoardLayout.CardW, BoardLayout.CardH));
         Redraw();
         yield return RaiseAndLogAi(player, card.Definition, Loc.T("log.opp_place", CardText.Name(card.Definition)), EffectRuntime.VeskamemPlaced(player, member));
         yield return Wait.Seconds(0.4);

@@ -31,7 +31,7 @@ public sealed partial class TurnController
             Lose(player, "El rival no puede robar");
             yield break;
         }
-        yield return animator.AnimateDraw(card, SlotCenter(PlayerSide.Opponent, ZoneId.Deck, 0), SlotCenter(PlayerSide.Opponent, ZoneId.Hand, 0), reveal: false);
+        yield return animator.AnimateDraw(card, places.SlotCenter(PlayerSide.Opponent, ZoneId.Deck, 0), places.SlotCenter(PlayerSide.Opponent, ZoneId.Hand, 0), reveal: false);
         Redraw();
 
         SetPhase(Phase.Cheer, announce: true);
@@ -52,7 +52,7 @@ public sealed partial class TurnController
             if (TurnFlow.AttachCheer(player, cheer, target))
             {
                 GameLogView.Log(Loc.T("log.opp_cheer", GameLogView.CardName(cheer.Definition), GameLogView.CardName(target!.TopDefinition)));
-                yield return animator.AnimateCheerTo(cheer, SlotCenter(PlayerSide.Opponent, ZoneId.CheerDeck, 0), CenterOf(player, target));
+                yield return animator.AnimateCheerTo(cheer, places.SlotCenter(PlayerSide.Opponent, ZoneId.CheerDeck, 0), places.CenterOf(player, target));
                 Redraw();
                 yield return RunAiEffect(effects.RaiseAsync(state, EffectRuntime.CheerAttached(player, target, cheer)));
             }
@@ -85,7 +85,7 @@ public sealed partial class TurnController
             if (move is null) break;
             FollowTutorial(player, defender, move);
             aiAttackResolved = false;
-            yield return Resolving(ResolveOpponentAttack(player, move));
+            yield return actions.Resolving(ResolveOpponentAttack(player, move));
             if (aiAttackResolved)
             {
                 attacks++;

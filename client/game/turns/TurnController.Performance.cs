@@ -35,7 +35,7 @@ public sealed partial class TurnController
             yield break;
         }
         player.ResetPerformancePhaseFlags();
-        promptPressed = turnExpired;
+        promptPressed = time.Expired;
         promptView.ContinueClicked += OnPromptPressed;
         presenter.CardClicked += OnPerformanceCardClicked;
         try
@@ -57,11 +57,11 @@ public sealed partial class TurnController
             cardMenu?.Close();
         }
         Redraw();
-        if (!state.IsOver) SendIntent(IntentKind.EndPhase);
+        if (!state.IsOver) lockstep.SendIntent(IntentKind.EndPhase);
     }
 
     internal bool CanChooseArts =>
-        !finishing && !aborted && !cancellingActions && !promptPressed && !turnExpired && chosenArt is null && !IsResolvingAction
+        !IsStopping && !promptPressed && !time.Expired && chosenArt is null && !IsResolvingAction
         && state.CurrentPhase == Phase.Performance;
 
     void OnPerformanceCardClicked(CardView? view, CardSlot? slot)
@@ -72,7 +72,7 @@ public sealed partial class TurnController
             if (slot.Owner == PlayerSide.Opponent) ChooseTarget(StackOnSlot(slot));
             return;
         }
-        if (!CanChooseArts || slot is not { Owner: PlayerSide.Player, Zone: ZoneId.Center or ZoneId.Collab } || StackAt(local, slot) is not { } member) return;
+        if (!CanChooseArts || slot is not { Owner: PlayerSide.Player, Zone: ZoneId.Center or ZoneId.Collab } || BoardPlaces.StackAt(local, slot) is not { } member) return;
         var arts = ArtsData.For(member.TopDefinition);
         OpenMenu(view, slot, arts.Count > 0
             ? arts.Select(art => ArtOption(member, art)).ToList()
@@ -106,7 +106,7 @@ public sealed partial class TurnController
 
     IEnumerator ResolveChosenArt()
     {
-        EnterResolution();
+        actions.EnterResolution();
         try
         {
             yield return ResolveChosenArtCore(attacker!, chosenArt!);
@@ -114,7 +114,7 @@ public sealed partial class TurnController
         finally
         {
             ClearAttackSelection();
-            LeaveResolution();
+            actions.LeaveResolution();
         }
     }
 
@@ -128,14 +128,14 @@ public sealed partial class TurnController
         }
         yield return DeclareArt(local, member, art);
         ClearDeclaredArtBonus();
-        declaredArtBonus = DeclaredArtBonusView.Show(ViewOf(local, member), EffectiveStats.GetArtsSpecificBonus(member, state, effects.Registry, art.Name));
+        declaredArtBonus = DeclaredArtBonusView.Show(places.ViewOf(local, member), EffectiveStats.GetArtsSpecificBonus(member, state, effects.Registry, art.Name));
 
         presenter.SetHighlightedStacks(targets);
         Redraw();
         (choosingTarget, targetCancelled) = (true, false);
         promptView.ShowCancel(Loc.T("board.pick_target"));
-        targetArrow?.Show(CenterOf(local, member));
-        while (chosenTarget is null && !targetCancelled && !turnExpired) yield return null;
+        targetArrow?.Show(places.CenterOf(local, member));
+        while (chosenTarget is null && !targetCancelled && !time.Expired) yield return null;
         choosingTarget = false;
         targetArrow?.Hide();
         presenter.SetHighlightedStacks(null);
@@ -144,13 +144,13 @@ public sealed partial class TurnController
             Redraw();
             yield break;
         }
-        SendIntent(new PlayerIntent
+        lockstep.SendIntent(new PlayerIntent
         {
             Kind = IntentKind.Attack,
             Ids = [PlayerIntent.VeskamemId(member), PlayerIntent.VeskamemId(target)],
             Number = Math.Max(0, ArtsData.For(member.TopDefinition).ToList().IndexOf(art)),
         });
-        actedThisTurn = true;
+        time.NoteAction();
         yield return ExecuteAttack(local, member, art, target, alreadyDeclared: false);
         yield return SyncHash("Attack");
     }
@@ -161,7 +161,7 @@ public sealed partial class TurnController
     IEnumerator DeclareArt(Player player, VeskamemStack member, ParsedArt art)
     {
         ArtsVoice.Declare(member.TopDefinition, art.Name);
-        return animator.AnimateArtsDeclare(ViewOf(player, member), GlowColorOf(member));
+        return animator.AnimateArtsDeclare(places.ViewOf(player, member), GlowColorOf(member));
     }
 
     void ClearAttackSelection()

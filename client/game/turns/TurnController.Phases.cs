@@ -30,8 +30,8 @@ public sealed partial class TurnController
         var result = flow.ResetPhase(player, state.TurnNumber);
         if (result.Activated.Count > 0) yield return animator.AnimateUnrest(resting);
         if (result.CollabMovedToBack is { } returned && collabView is not null)
-            yield return animator.AnimateCardTo(collabView, SlotCenter(ZoneId.Collab, 0),
-                SlotCenter(ZoneId.Back, player.Stage.Back.IndexOf(returned)), new(BoardLayout.BackCardW, BoardLayout.BackCardH), returned.Resting);
+            yield return animator.AnimateCardTo(collabView, places.SlotCenter(ZoneId.Collab, 0),
+                places.SlotCenter(ZoneId.Back, player.Stage.Back.IndexOf(returned)), new(BoardLayout.BackCardW, BoardLayout.BackCardH), returned.Resting);
         Redraw();
         yield return Wait.Seconds(0.3);
     }
@@ -51,7 +51,7 @@ public sealed partial class TurnController
             yield break;
         }
         GameLogView.Log(Loc.T("log.draw", GameLogView.CardName(card.Definition)));
-        yield return animator.AnimateDraw(card, SlotCenter(ZoneId.Deck, 0), SlotCenter(ZoneId.Hand, 0), reveal: true);
+        yield return animator.AnimateDraw(card, places.SlotCenter(ZoneId.Deck, 0), places.SlotCenter(ZoneId.Hand, 0), reveal: true);
         Redraw();
         yield return Wait.Seconds(0.2);
     }
@@ -76,7 +76,7 @@ public sealed partial class TurnController
         yield return Tutorial("cheer");
         while (cheerTarget is null)
         {
-            if (turnExpired)
+            if (time.Expired)
             {
                 yield return PlaceCheerByItself(player, cheer, floating);
                 break;
@@ -90,7 +90,7 @@ public sealed partial class TurnController
         pendingCheer = null;
         promptView.ClearPending();
         if (floating.IsAlive()) floating.Node.Destroy();
-        while (synchronousPresentations > 0) yield return null;
+        while (actions.Presenting) yield return null;
         Redraw();
         yield return Wait.Seconds(0.2);
     }
@@ -99,7 +99,7 @@ public sealed partial class TurnController
     IEnumerator PlaceCheerByItself(Player player, CardInstance cheer, CardView? floating)
     {
         var target = FirstStageVeskamem(player);
-        SendIntent(new PlayerIntent { Kind = IntentKind.CheerTo, Ids = [PlayerIntent.VeskamemId(target)], Number = 1 });
+        lockstep.SendIntent(new PlayerIntent { Kind = IntentKind.CheerTo, Ids = [PlayerIntent.VeskamemId(target)], Number = 1 });
         if (!TurnFlow.AttachCheer(player, cheer, target))
         {
             TurnFlow.ReturnCheer(player, cheer);
@@ -108,7 +108,7 @@ public sealed partial class TurnController
         GameLogView.Log(Loc.T("board.cheer_auto", GameLogView.CardName(target!.TopDefinition)));
         cheerTarget = target;
         if (floating.IsAlive()) floating.Node.Destroy();
-        yield return animator.AnimateCheerTo(cheer, BoardLayout.CheerDrawCenter, CenterOf(player, target));
+        yield return animator.AnimateCheerTo(cheer, BoardLayout.CheerDrawCenter, places.CenterOf(player, target));
     }
 
     CardView? SpawnFloatingCheer(CardInstance cheer, Vector2 center)
@@ -129,17 +129,17 @@ public sealed partial class TurnController
     bool TryDropCheer(CardView view, CardSlot? slot)
     {
         if (pendingCheer is not { } cheer || cheerTarget is not null || slot is not { Owner: PlayerSide.Player } || view.Instance != cheer) return false;
-        if (StackAt(local, slot) is not { } target || !TutorialRun.Allows(TutorialActKind.Cheer, cheer, target, null)) return false;
-        SendIntent(IntentKind.CheerTo, PlayerIntent.VeskamemId(target));
+        if (BoardPlaces.StackAt(local, slot) is not { } target || !TutorialRun.Allows(TutorialActKind.Cheer, cheer, target, null)) return false;
+        lockstep.SendIntent(IntentKind.CheerTo, PlayerIntent.VeskamemId(target));
         if (!TurnFlow.AttachCheer(local, cheer, target)) return false;
         TutorialRun.Did(TutorialActKind.Cheer, cheer, target, null);
         cheerTarget = target;
         promptView.ClearPending();
-        actedThisTurn = true;
+        time.NoteAction();
         GameLogView.Log(Loc.T("log.cheer", GameLogView.CardName(cheer.Definition), GameLogView.CardName(target.TopDefinition)));
         var from = CenterInFloatLayer(view);
         (view.Node.Get<Group>() ?? view.Node.Add<Group>()).Alpha = 0;
-        StartAction(LandPhaseCheer(cheer, target, from));
+        actions.StartAction(actions.Present(LandPhaseCheer(cheer, target, from), Redraw));
         return true;
     }
 
@@ -153,31 +153,18 @@ public sealed partial class TurnController
 
     IEnumerator LandPhaseCheer(CardInstance cheer, VeskamemStack target, Vector2 from)
     {
-        synchronousPresentations++;
-        EnterResolution();
-        try
-        {
-            using (presenter.DeferRendering())
-            {
-                yield return animator.AnimateCheerTo(cheer, from, CenterOf(local, target));
-                effects.Raise(state, EffectRuntime.CheerAttached(local, target, cheer));
-                yield return PlayCommittedPresentation();
-                LogUnshownDice();
-            }
-        }
-        finally
-        {
-            synchronousPresentations--;
-            LeaveResolution();
-            Redraw();
-        }
+        using var hold = presenter.DeferRendering();
+        yield return animator.AnimateCheerTo(cheer, from, places.CenterOf(local, target));
+        effects.Raise(state, EffectRuntime.CheerAttached(local, target, cheer));
+        yield return playback.PlayCommittedPresentation();
+        LogUnshownDice();
     }
 
     IEnumerator RunMainPhase()
     {
         mainInputActive = true;
         SetPhase(Phase.Main, announce: true);
-        promptPressed = turnExpired;
+        promptPressed = time.Expired;
         presenter.HandDragEnabled = true;
         presenter.HandDropHandler = TryMainPhaseDrop;
         presenter.FieldDragFilter = static slot => slot is { Owner: PlayerSide.Player, Zone: ZoneId.Back };
@@ -188,8 +175,8 @@ public sealed partial class TurnController
             promptView.Show(Loc.T("board.main"), withContinue: true);
             yield return Tutorial("main");
             while (!promptPressed && !state.IsOver) yield return null;
-            while (busy > 0) yield return null;
-            if (!state.IsOver) SendIntent(IntentKind.EndPhase);
+            while (actions.Busy) yield return null;
+            if (!state.IsOver) lockstep.SendIntent(IntentKind.EndPhase);
         }
         finally
         {

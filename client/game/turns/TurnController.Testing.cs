@@ -14,9 +14,9 @@ public sealed partial class TurnController
     /// <summary>The match waits for the local player in the main phase, and nothing else is going on.</summary>
     public bool CanEditTestingField =>
         TestingRules.CanChangeMatch && state is { IsOver: false, CurrentPhase: Phase.Main } && effects is not null
-        && !IsResolvingAction && !finishing && !aborted && !cancellingActions
+        && !IsResolvingAction && !IsStopping
         && !presenter.IsSelecting && !choosingTarget && !choosingBaton
-        && mainInputActive && !promptPressed && !turnExpired;
+        && mainInputActive && !promptPressed && !time.Expired;
 
     public bool CanAssignTestingDamage => TestingRules.CanAssignDamage && CanEditTestingField;
 
@@ -54,7 +54,7 @@ public sealed partial class TurnController
     public bool ApplyTestingDamage(VeskamemStack? source, VeskamemStack? target, int amount, bool special)
     {
         if (!CanAssignTestingDamage || !TestingMemberOnStage(source) || !TestingMemberOnStage(target) || amount is < 1 or > MostTestingDamage) return false;
-        StartAction(LocalAction(DealTestingDamage(source!, target!, amount, special), "TesterDamage"));
+        actions.StartAction(LocalAction(DealTestingDamage(source!, target!, amount, special), "TesterDamage"));
         return true;
     }
 

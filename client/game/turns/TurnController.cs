@@ -1,4 +1,3 @@
-using System.Collections.Concurrent;
 using System.Numerics;
 using VeskaTcg.Engine.Core;
 using VeskaTcg.Platform;
@@ -13,15 +12,10 @@ namespace VeskaTCG.Game;
 /// <summary>Runs a match from its first turn to its result.</summary>
 public sealed partial class TurnController : Component
 {
-    const int IdleTurnsToLose = 2;
     const float RivalSupportSeconds = 2;
-    const float RevealHoldMine = 3;
-    const float RevealHoldRival = 2;
-    const float RevealGap = 14;
 
     static readonly Vector2 RivalSupportCenter = new(960, 540);
     static readonly Vector2 RivalSupportSize = new(200, 280);
-    static readonly Vector2 RevealCardSize = new(120, 168);
 
     // What the scene gives. The match needs the first three; it goes on without any of the others.
     internal BoardPresenter presenter = null!;
@@ -48,21 +42,17 @@ public sealed partial class TurnController : Component
     IMatchLink? link;
     MatchReplayRecorder? replay;
 
-    // The turn, its clock and the end of the match.
-    bool promptPressed;
-    bool turnExpired;
-    bool actedThisTurn;
-    int idleTurns;
-    bool mainInputActive;
-    bool finishing;
-    bool aborted;
+    // Each of these keeps the state of one concern.
+    readonly ActionRunner actions;
+    readonly MatchEnd end = new();
+    readonly TurnTime time = new();
+    BoardPlaces places = null!;
+    EffectPlayback playback = null!;
+    Lockstep lockstep = null!;
 
-    // What runs and what resolves.
-    readonly HashSet<ActionRun> actionRuns = [];
-    ActionRun? steppingAction;
-    int busy;
-    bool cancellingActions;
-    int synchronousPresentations;
+    // The turn.
+    bool promptPressed;
+    bool mainInputActive;
     int tutorialCheckpoints;
 
     // What the local player is choosing.
@@ -70,7 +60,6 @@ public sealed partial class TurnController : Component
     CardSlot? lastClickSlot;
     CardInstance? pendingCheer;
     VeskamemStack? cheerTarget;
-    CardInstance? pendingLifeCheer;
     VeskamemStack? lifeChoice;
     internal VeskamemStack? attacker;
     internal ParsedArt? chosenArt;
@@ -81,18 +70,19 @@ public sealed partial class TurnController : Component
     internal bool choosingBaton;
     internal bool batonCancelled;
     internal bool aiAttackResolved;
-
-    // What the board has shown already.
-    readonly HashSet<int> presentedDamageCards = [];
-    readonly HashSet<int> presentedArchiveCards = [];
-    readonly HashSet<int> presentedLookCards = [];
-    readonly ConcurrentQueue<CardReveal> reveals = [];
     DeclaredArtBonusView? declaredArtBonus;
 
-    /// <summary>The size of a card in the front row.</summary>
-    public static Vector2 FrontCardSize { get; } = new(BoardLayout.FrontCardW, BoardLayout.FrontCardH);
+    public TurnController()
+    {
+        actions = new(this);
+        actions.Entered += () => promptView.SetResolving(true);
+        actions.Left += OnResolutionLeft;
+        actions.Failed += OnActionFailed;
+    }
 
     public GameState State => state;
     public TurnFlow Flow => flow;
     internal EffectRuntime Effects => effects;
+    internal ActionRunner Actions => actions;
+    internal MatchEnd End => end;
 }

@@ -31,7 +31,7 @@ public sealed partial class NoticeOverlay
             PackageSha256 = digest ?? "",
         };
 
-        static string Safe(string? address) => WebFile.IsSafe(address) ? address! : "";
+        static string Safe(string? address) => SafeAddress.Allows(address) ? address! : "";
     }
 
     protected override void OnUpdate()

@@ -44,8 +44,8 @@ public sealed partial class SelectedTalentTheme
         else PaintElement(image, themed);
     }
 
-    /// <summary>The decks on a shelf, and the card that begins a new one.</summary>
-    static bool IsCardTile(Node node) => node.Name.StartsWith("Tile_", StringComparison.Ordinal);
+    /// <summary>The decks on a shelf, the card that begins a new one, and the deck on the hub.</summary>
+    static bool IsCardTile(Node node) => node.Name.StartsWith("Tile_", StringComparison.Ordinal) || node.Name == "Btn_HubDeck";
 
     /// <summary>One talent has a card of her own for it, plus sign and all; the others frame the usual one.</summary>
     static void PaintNewDeck(Picture tile, bool themed)

@@ -48,7 +48,8 @@ public sealed partial class SetupPromptView : Component
 
     public void Show(string text, bool withContinue)
     {
-        GameLogView.Prompt(text);
+        // The lines below a question are help for the moment.
+        GameLogView.Prompt(text.Split('\n')[0]);
         Echo(text, withContinue);
     }
 

@@ -31,6 +31,16 @@ public sealed class ButtonLookTests
     }
 
     [Fact]
+    public void A_button_as_large_as_the_view_gets_no_light()
+    {
+        var veil = new Node("Veil", screen).Stretch().Add<Picture>().Node.Add<Button>();
+        ButtonSelectionFeedback.Attach(veil);
+        Input.Move(new(960, 540));
+        App.Step();
+        Assert.Null(screen.GetInChildren<ButtonSelectionBorder>());
+    }
+
+    [Fact]
     public void The_accent_is_only_on_what_can_be_used()
     {
         var button = Add(0, Style.Act);

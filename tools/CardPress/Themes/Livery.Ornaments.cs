@@ -59,7 +59,7 @@ sealed partial class Livery
         foreach (var (x, y, turn) in new[] { (0f, 0f, 0f), (width, height, 180f) })
             easel.At(x, y, height / (main ? 52 : 36), turn, () => Tentacle("3.5,10.5 9,4.5 18,4.5 26,3 30,6 27,8", 5));
         if (main)
-            Mascot(40, 10, 0.18f);
+            Mascot(10, 10, 0.18f);
     }
 
     /// <summary>Rock, paper or scissors in a wreath of tentacles, 512 wide.</summary>

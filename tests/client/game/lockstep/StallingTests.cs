@@ -108,7 +108,7 @@ public sealed class StallingTests
     {
         var turns = table.Controller;
         turns.Effects.Choices.Interactive = true;
-        turns.StartAction(turns.RunEffect(turns.Effects.RunBody(table.State, () => turns.Effects.Choices.Confirm(chooser.Oshi, "?"))));
+        turns.Actions.StartAction(turns.RunEffect(turns.Effects.RunBody(table.State, () => turns.Effects.Choices.Confirm(chooser.Oshi, "?"))));
     }
 
     void Agree()

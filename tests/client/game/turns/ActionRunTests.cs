@@ -16,7 +16,7 @@ public sealed class ActionRunTests
     [Fact]
     public void Routines_inside_routines_begin_at_once_and_only_waits_take_frames()
     {
-        table.Controller.StartAction(Nested(3));
+        table.Controller.Actions.StartAction(Nested(3));
         Assert.Equal(["begin 3", "begin 2", "begin 1", "begin 0"], steps);
         App.Step(0.4);
         Assert.Equal(4, steps.Count);
@@ -27,7 +27,7 @@ public sealed class ActionRunTests
     [Fact]
     public void A_failure_at_any_depth_ends_the_match_as_a_draw()
     {
-        table.Controller.StartAction(table.Controller.LocalAction(FailsInside(), "Place"));
+        table.Controller.Actions.StartAction(table.Controller.LocalAction(FailsInside(), "Place"));
         App.Step();
         Assert.Equal(["cleaned up"], steps);
         Assert.Equal(GameResult.Draw, table.State.Result);
@@ -40,8 +40,8 @@ public sealed class ActionRunTests
     [Fact]
     public void The_end_of_the_match_stops_every_other_run_and_lets_it_clean_up()
     {
-        table.Controller.StartAction(CleansUp("waiting", Wait.Seconds(100)));
-        table.Controller.StartAction(StartsTheEnd());
+        table.Controller.Actions.StartAction(CleansUp("waiting", Wait.Seconds(100)));
+        table.Controller.Actions.StartAction(StartsTheEnd());
         Assert.Equal(["waiting", "ended", "outer"], steps);
         MatchTable.Until(() => table.Result.IsShowing);
     }
@@ -88,7 +88,7 @@ public sealed class ActionRunTests
     {
         try
         {
-            table.Controller.StartAction(Ends());
+            table.Controller.Actions.StartAction(Ends());
             yield return Wait.Seconds(100);
         }
         finally

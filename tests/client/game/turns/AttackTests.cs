@@ -97,7 +97,7 @@ public sealed class AttackTests
 
     void Attack(VeskamemStack attacker, ParsedArt art)
     {
-        var attack = table.Controller.StartAction(table.Controller.ExecuteAttack(table.Local, attacker, art, table.Rival.Stage.Center!, false));
+        var attack = table.Controller.Actions.StartAction(table.Controller.ExecuteAttack(table.Local, attacker, art, table.Rival.Stage.Center!, false));
         MatchTable.Until(() => !attack.IsRunning);
     }
 

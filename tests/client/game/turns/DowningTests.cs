@@ -38,7 +38,7 @@ public sealed class DowningTests
     {
         var (attacker, target) = (table.Local.Stage.Center!, table.Rival.Stage.Center!);
         target.DamageTaken = 140;
-        var attack = table.Controller.StartAction(table.Controller.ExecuteAttack(table.Local, attacker, ArtsData.For(attacker.TopDefinition)[0], target, false));
+        var attack = table.Controller.Actions.StartAction(table.Controller.ExecuteAttack(table.Local, attacker, ArtsData.For(attacker.TopDefinition)[0], target, false));
         MatchTable.Until(() => !attack.IsRunning);
 
         Assert.Equal(["battle", "damage", "archive", "reveal", "attach"], Shown.Select(it => it.Action));
@@ -87,7 +87,7 @@ public sealed class DowningTests
 
     void Run(Task effect)
     {
-        var run = table.Controller.StartAction(table.Controller.RunEffect(effect));
+        var run = table.Controller.Actions.StartAction(table.Controller.RunEffect(effect));
         MatchTable.Until(() => !run.IsRunning);
     }
 

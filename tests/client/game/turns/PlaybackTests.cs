@@ -108,7 +108,7 @@ public sealed class PlaybackTests
             using (CardChoice.AskedOf(table.Rival)) CardChoice.Announce(looked, shows ? [chosen] : []);
         });
         var floating = scene.AnimationLayer.Children.Count;
-        var presentation = turns.StartAction(turns.RunEffect(effect));
+        var presentation = turns.Actions.StartAction(turns.RunEffect(effect));
         MatchTable.Until(() =>
         {
             var row = scene.AnimationLayer.GetAllInChildren<CardView>().Skip(floating).ToList();
@@ -125,7 +125,7 @@ public sealed class PlaybackTests
     void Run(Action deed)
     {
         var effect = turns.Effects.RunBody(table.State, deed);
-        turns.StartAction(turns.RunEffect(effect));
+        turns.Actions.StartAction(turns.RunEffect(effect));
         MatchTable.Until(() => effect.IsCompleted && turns.Effects.Presentations.IsEmpty && !turns.IsResolvingAction);
     }
 

@@ -1,6 +1,7 @@
 using VeskaTcg.Engine.Core;
 using VeskaTcg.Platform;
 using VeskaTCG.Board;
+using VeskaTCG.Game;
 using VeskaTCG.Interaction;
 using VeskaTCG.Localization;
 using VeskaTCG.View;
@@ -57,9 +58,12 @@ public sealed class TurnTests
         MatchTable.Until(() => State.CurrentPhase == Phase.Main && table.Scene.Prompt.CanContinue);
         Assert.Equal(holds, table.Scene.Presenter.IsOshiSkillAvailable!());
 
+        // Without a cheer the skill is all that the computer could try, and trying it starts an effect.
+        table.Rival.CheerDeck.Cards.Clear();
+        var effectsBefore = EffectWorker.HandOvers;
         table.Scene.Prompt.Press();
         MatchTable.Until(() => State.TurnNumber == 3, frame: 1);
-        Assert.Equal(holds, GameLogView.Lines.Any(line => line.Contains("oshi")));
+        Assert.Equal(holds, EffectWorker.HandOvers > effectsBefore);
     }
 
     [Fact]

@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Collections.Concurrent;
 using System.Numerics;
 using VeskaTcg.Engine.Abilities;
 using VeskaTcg.Engine.Cards;
@@ -9,11 +10,18 @@ using VeskaTCG.View;
 namespace VeskaTCG.Game;
 
 // Cards that effects look at, and show.
-public sealed partial class TurnController
+sealed partial class EffectPlayback
 {
-    void InstallRevealObserver() => CardChoice.LookObserver = OnLook;
+    readonly ConcurrentQueue<CardReveal> reveals = [];
+    readonly HashSet<int> presentedLookCards = [];
+    CardInstance? pendingLifeCheer;
 
-    static void UninstallRevealObserver() => CardChoice.LookObserver = null;
+    public void InstallRevealObserver() => CardChoice.LookObserver = OnLook;
+
+    public static void UninstallRevealObserver() => CardChoice.LookObserver = null;
+
+    /// <summary>The local player's life card that was last turned up; it is theirs to place, and isn't shown here.</summary>
+    public CardInstance? TakeLifeCheer() => Interlocked.Exchange(ref pendingLifeCheer, null);
 
     /// <summary>Called on the thread of the effect that looks.</summary>
     void OnLook(IReadOnlyList<CardInstance> looked, IReadOnlyList<CardInstance> chosen)
@@ -21,13 +29,13 @@ public sealed partial class TurnController
         if (looked.Count == 0) return;
         var origin = ChoiceMetadata.Current?.Origin == "power" ? ZoneId.VeskaPower : PileNamed(WebReplay.AnnouncedLookOrigin) ?? PileOf(looked[0]);
         // The player's own lost life card becomes a cheer, which is placed by hand.
-        if (origin == ZoneId.Life && looked[0].Owner == local)
+        if (origin == ZoneId.Life && looked[0].Owner == places.Local)
         {
             Volatile.Write(ref pendingLifeCheer, looked[0]);
             return;
         }
         var source = AbilityContext.CurrentSource?.Definition;
-        reveals.Enqueue(new([.. looked], [.. chosen], origin, source?.Id ?? 0, source?.CardNumber, CardChoice.ChooserNow == local));
+        reveals.Enqueue(new([.. looked], [.. chosen], origin, source?.Id ?? 0, source?.CardNumber, CardChoice.ChooserNow == places.Local));
     }
 
     static ZoneId? PileNamed(string? origin) => origin switch
@@ -55,12 +63,12 @@ public sealed partial class TurnController
     });
 
     /// <param name="batch">The step being shown; none shows every look that is left.</param>
-    IEnumerator PlayReveals(EffectPresentationBatch? batch = null)
+    public IEnumerator PlayReveals(EffectPresentationBatch? batch = null)
     {
         while (reveals.TryPeek(out var look) && (batch is null || RevealBelongsToCheckpoint(look.Looked, batch)))
         {
             if (!reveals.TryDequeue(out look)) continue;
-            if (finishing) yield break;
+            if (end.Finishing) yield break;
             presentedLookCards.UnionWith(look.Looked.Select(card => card.InstanceId));
             yield return PlayReveal(look);
         }
@@ -75,19 +83,19 @@ public sealed partial class TurnController
             : PresentationVisibility.Hidden;
         var ends = look.Looked.Select(card => WhereIsNow(card.Owner, card)).ToArray();
         return animator.Sequence("reveal", "reveal", shown, look.Origin.ToString(), "resolved",
-            SlotCenter(SideOf(first.Owner), look.Origin, 0), ends[0], look.Chosen.Count, visibility, style => PlayRevealCore(look, ends, style),
-            resources: look.Looked.Select(card => SetupAnimator.Key(card)!).Prepend(first.Owner == local ? "reveal-row:local" : "reveal-row:rival"),
+            places.SlotCenter(places.SideOf(first.Owner), look.Origin, 0), ends[0], look.Chosen.Count, visibility, style => PlayRevealCore(look, ends, style),
+            resources: look.Looked.Select(card => SetupAnimator.Key(card)!).Prepend(first.Owner == places.Local ? "reveal-row:local" : "reveal-row:rival"),
             source: look.Source, sourceCardId: look.SourceCardId);
     }
 
     Vector2 WhereIsNow(Player owner, CardInstance card)
     {
-        var side = SideOf(owner);
-        if (owner.Hand.Cards.Contains(card)) return SlotCenter(side, ZoneId.Hand, 0);
-        if (owner.Archive.Cards.Contains(card)) return SlotCenter(side, ZoneId.Archive, 0);
-        if (PileOf(card) is var pile and not ZoneId.Deck) return SlotCenter(side, pile, 0);
+        var side = places.SideOf(owner);
+        if (owner.Hand.Cards.Contains(card)) return places.SlotCenter(side, ZoneId.Hand, 0);
+        if (owner.Archive.Cards.Contains(card)) return places.SlotCenter(side, ZoneId.Archive, 0);
+        if (PileOf(card) is var pile and not ZoneId.Deck) return places.SlotCenter(side, pile, 0);
         var member = owner.Stage.All().FirstOrDefault(stack => stack.Cards.Contains(card) || stack.Attached.Contains(card));
-        return TryCenterOf(owner, member, out var center, out _) ? center : SlotCenter(side, ZoneId.Deck, 0);
+        return places.TryCenterOf(owner, member, out var center, out _) ? center : places.SlotCenter(side, ZoneId.Deck, 0);
     }
 
     /// <summary>Cards that an effect looked at, to be shown when their turn comes.</summary>
@@ -97,6 +105,6 @@ public sealed partial class TurnController
     /// <param name="SourceCardId">The printing of the card whose effect looked; 0 without one.</param>
     /// <param name="Source">The number of that card.</param>
     /// <param name="ViewerLooked">The player at this device looked at them.</param>
-    internal sealed record CardReveal(
+    sealed record CardReveal(
         IReadOnlyList<CardInstance> Looked, IReadOnlyList<CardInstance> Chosen, ZoneId Origin, int SourceCardId, string? Source, bool ViewerLooked);
 }

@@ -1,6 +1,7 @@
 using System.Collections;
 using System.Numerics;
 using VeskaTcg.Engine.Core;
+using VeskaTcg.Platform;
 using VeskaTCG.Board;
 using VeskaTCG.Localization;
 using VeskaTCG.View;
@@ -8,16 +9,41 @@ using Entry = VeskaTCG.View.EffectPresentationBatch.Entry;
 
 namespace VeskaTCG.Game;
 
-// What effects did, shown on the board in the order in which it happened.
-public sealed partial class TurnController
+/// <summary>Shows on the board what effects did, in the order in which it happened, and remembers what it has shown.</summary>
+sealed partial class EffectPlayback(EffectRuntime effects, BoardPresenter presenter, SetupAnimator animator, BoardPlaces places, MatchEnd end)
 {
-    IEnumerator PlayCommittedPresentation()
+    readonly HashSet<int> presentedDamageCards = [];
+    readonly HashSet<int> presentedArchiveCards = [];
+
+    /// <summary>A hit has landed on the member with this instance id.</summary>
+    public event Action<int>? Hit;
+
+    /// <summary>A downed member is about to leave the stage.</summary>
+    public event Action<CardDefinition>? Downed;
+
+    /// <summary>A row of revealed cards has been shown and put away.</summary>
+    public event Action? Revealed;
+
+    // Without one of these, what needs it isn't shown.
+    public Func<Node, CardView>? CardPrefab { get; init; }
+    public Node? FloatLayer { get; init; }
+    public DiceRollView? DiceView { get; init; }
+
+    public bool HasNews => !reveals.IsEmpty || !effects.Presentations.IsEmpty;
+
+    /// <summary>Whether an art's hit on this member has been shown; it says so once.</summary>
+    public bool TakeShownHit(VeskamemStack member) => presentedDamageCards.Remove(member.TopCard.InstanceId);
+
+    /// <summary>The same for her way to the archive.</summary>
+    public bool TakeShownDowning(VeskamemStack member) => presentedArchiveCards.Remove(member.TopCard.InstanceId);
+
+    public IEnumerator PlayCommittedPresentation()
     {
         using var hold = presenter.DeferRendering();
         while (effects.Presentations.TryDequeue(out var batch))
         {
             // The match is over: nobody looks any more.
-            if (finishing) yield break;
+            if (end.Finishing) yield break;
             if (batch.AnimateDamage) yield return PlayDamage(batch);
             var archived = new HashSet<int>();
             yield return PlayArchived(batch, archived);
@@ -45,9 +71,9 @@ public sealed partial class TurnController
         {
             if (!batch.Before.TryGetValue(id, out var before) || !before.IsMember || before.Damage >= after.Damage) continue;
             var (side, zone, index) = SlotOf(before);
-            yield return animator.AnimateDamageDrop(SlotCenter(side, zone, index), SizeAt(zone), after.Damage - before.Damage,
+            yield return animator.AnimateDamageDrop(places.SlotCenter(side, zone, index), BoardPlaces.SizeAt(zone), after.Damage - before.Damage,
                 presenter.ViewOf(before.Card) ?? ViewAt(before), batch.Ability, batch.SourceCardId);
-            if (chosenTarget?.TopCard.InstanceId == id) ClearDeclaredArtBonus();
+            Hit?.Invoke(id);
             if (batch.SkipDamageHost == id) presentedDamageCards.Add(id);
         }
     }
@@ -58,8 +84,8 @@ public sealed partial class TurnController
         {
             if (after.Zone != "archive" || !batch.Before.TryGetValue(id, out var before) || !before.IsMember) continue;
             var (side, zone, index) = SlotOf(before);
-            if (after.Downed) AnnounceDown(after.Card.Definition);
-            yield return animator.AnimateToArchive(after.Card, SlotCenter(side, zone, index), SlotCenter(side, ZoneId.Archive, 0), SizeAt(zone));
+            if (after.Downed) Downed?.Invoke(after.Card.Definition);
+            yield return animator.AnimateToArchive(after.Card, places.SlotCenter(side, zone, index), places.SlotCenter(side, ZoneId.Archive, 0), BoardPlaces.SizeAt(zone));
             archived.Add(id);
             if (batch.SkipDamageHost == before.Host) presentedArchiveCards.Add(id);
         }
@@ -72,7 +98,7 @@ public sealed partial class TurnController
     IEnumerator? Move(EffectPresentationBatch batch, Entry before, Entry after)
     {
         var (card, from, to) = (after.Card, PositionOf(before), PositionOf(after));
-        var mine = card.Owner == local;
+        var mine = card.Owner == places.Local;
         return (before.Zone, after.Zone) switch
         {
             // The player places this cheer by hand.
@@ -80,8 +106,8 @@ public sealed partial class TurnController
             ("deck", "hand") => animator.AnimateDraw(card, from, to, mine, batch.Ability, batch.SourceCardId),
             (_, "attached") => animator.AnimateAttachment(card, from, to, detach: false, after.Host),
             ("attached", _) => animator.AnimateAttachment(card, from, to, detach: true, before.Host),
-            ("field", "field") when after.IsMember => animator.AnimateCardTo(presenter.ViewOf(card) ?? ViewAt(before), from, to, SizeAt(SlotOf(after).Zone), IsResting(card)),
-            (_, "field") when after.IsMember => animator.AnimateBloomOnto(card, from, to, SizeAt(SlotOf(after).Zone), batch.Ability, batch.SourceCardId),
+            ("field", "field") when after.IsMember => animator.AnimateCardTo(presenter.ViewOf(card) ?? ViewAt(before), from, to, BoardPlaces.SizeAt(SlotOf(after).Zone), IsResting(card)),
+            (_, "field") when after.IsMember => animator.AnimateBloomOnto(card, from, to, BoardPlaces.SizeAt(SlotOf(after).Zone), batch.Ability, batch.SourceCardId),
             ("power", _) or (_, "power") or (_, "field") => null,
             _ => Fly(batch, before, after, from, to, before.Zone is "field" or "archive" || after.Zone == "archive" || mine && before.Zone == "hand"),
         };
@@ -94,7 +120,7 @@ public sealed partial class TurnController
         if (before.Zone != "field" || after.Zone != "field" || before.Host != after.Host) return null;
         var member = after.Card.Owner.Stage.All().FirstOrDefault(stack => stack.TopCard.InstanceId == after.Host);
         return animator.AnimateHeal(
-            after.Card, PositionOf(after), before.Damage - after.Damage, ViewOf(after.Card.Owner, member), batch.Ability, batch.SourceCardId);
+            after.Card, PositionOf(after), before.Damage - after.Damage, places.ViewOf(after.Card.Owner, member), batch.Ability, batch.SourceCardId);
     }
 
     IEnumerator Fly(EffectPresentationBatch batch, Entry before, Entry after, Vector2 from, Vector2 to, bool visible) =>
@@ -111,26 +137,26 @@ public sealed partial class TurnController
 
     IEnumerator PlayDie(EffectPresentationBatch.DeckEvent operation, DiceRollSource.Request die)
     {
-        if (diceView is not null) yield return diceView.Show(die.Value, die.Natural);
-        LogRoll(die, mine: operation.Owner == local);
+        if (DiceView is not null) yield return DiceView.Show(die.Value, die.Natural);
+        LogRoll(die, mine: operation.Owner == places.Local);
     }
 
-    static void LogRoll(DiceRollSource.Request roll, bool mine) => GameLogView.Log(roll.Replaced
+    public static void LogRoll(DiceRollSource.Request roll, bool mine) => GameLogView.Log(roll.Replaced
         ? Loc.T(mine ? "log.die_was" : "log.opp_die_was", roll.Value, roll.Natural)
         : Loc.T(mine ? "log.die" : "log.opp_die", roll.Value));
 
     IEnumerator PlayPile(EffectPresentationBatch batch, EffectPresentationBatch.DeckEvent operation, Player owner, HashSet<int> shown)
     {
         var pile = operation.Cheer ? ZoneId.CheerDeck : ZoneId.Deck;
-        var center = SlotCenter(SideOf(owner), pile, 0);
+        var center = places.SlotCenter(places.SideOf(owner), pile, 0);
         if (operation.Shuffle)
         {
-            yield return animator.AnimateShufflePile(center, operation.Count, operation.Cheer, $"pile:{SideOf(owner)}:{pile}", owner);
+            yield return animator.AnimateShufflePile(center, operation.Count, operation.Cheer, $"pile:{places.SideOf(owner)}:{pile}", owner);
         }
         else if (operation.Card is { } card)
         {
             var before = batch.Before.GetValueOrDefault(card.InstanceId);
-            var visible = before?.Zone is "field" or "archive" or "attached" || before?.Zone == "hand" && card.Owner == local;
+            var visible = before?.Zone is "field" or "archive" or "attached" || before?.Zone == "hand" && card.Owner == places.Local;
             // A card that only changes its place within the pile has nowhere to fly.
             var from = before is null ? center : PositionOf(before);
             yield return animator.AnimateDeckInsertion(card, from, center, operation.Bottom, visible, shown.Contains(card.InstanceId) || from == center);
@@ -143,25 +169,12 @@ public sealed partial class TurnController
     {
         if (card is null || presenter.Information?.CanSee(card) != true) yield break;
         var member = card.Owner.Stage.All().FirstOrDefault(stack => stack.Cards.Contains(card) || stack.Attached.Contains(card));
-        var view = ViewOf(card.Owner, member);
-        TryCenterOf(card.Owner, member, out var center, out _);
-        if (view is null && (floatLayer is null || !presenter.TryCardPosition(card, floatLayer, out center))) yield break;
+        var view = places.ViewOf(card.Owner, member);
+        places.TryCenterOf(card.Owner, member, out var center, out _);
+        if (view is null && (FloatLayer is null || !presenter.TryCardPosition(card, FloatLayer, out center))) yield break;
         var isGift = ability?.Contains("Gift", StringComparison.OrdinalIgnoreCase) == true;
         yield return animator.AnimateActivation(view, center, gift: true, Loc.T(isGift ? "presentation.gift" : "presentation.triggered"));
     }
-
-    /// <summary>After effects that were dealt with at once: shows what they left, and lets go of a die that nothing else shows.</summary>
-    void LogUnshownDice()
-    {
-        if (!reveals.IsEmpty || !effects.Presentations.IsEmpty) StartAction(PresentSynchronousEffects());
-        if (effects.Dice.TakePending() is not { } roll) return;
-        if (!roll.InPresentation) LogRoll(roll, mine: true);
-        DiceRollSource.Done(roll);
-    }
-
-    /// <summary>What the game log says of an action, and whether its card does anything by itself.</summary>
-    string EffectNote(CardDefinition? definition, string action) =>
-        Loc.T(effects.HasEffect(definition) ? "board.effect_resolved" : "board.effect_missing", action);
 
     static ZoneId Zone(string text) => text switch
     {
@@ -175,17 +188,17 @@ public sealed partial class TurnController
 
     (PlayerSide Side, ZoneId Zone, int Index) SlotOf(Entry place) => place.Slot switch
     {
-        "center" => (SideOf(place.Card.Owner), ZoneId.Center, 0),
-        "collab" => (SideOf(place.Card.Owner), ZoneId.Collab, 0),
-        "back" => (SideOf(place.Card.Owner), ZoneId.Back, Math.Max(0, place.BackIndex)),
-        _ => (SideOf(place.Card.Owner), Zone(place.Zone), 0),
+        "center" => (places.SideOf(place.Card.Owner), ZoneId.Center, 0),
+        "collab" => (places.SideOf(place.Card.Owner), ZoneId.Collab, 0),
+        "back" => (places.SideOf(place.Card.Owner), ZoneId.Back, Math.Max(0, place.BackIndex)),
+        _ => (places.SideOf(place.Card.Owner), Zone(place.Zone), 0),
     };
 
     Vector2 PositionOf(Entry place)
     {
-        if (place.Zone == "hand" && floatLayer is not null && presenter.TryCardPosition(place.Card, floatLayer, out var seen)) return seen;
+        if (place.Zone == "hand" && FloatLayer is not null && presenter.TryCardPosition(place.Card, FloatLayer, out var seen)) return seen;
         var (side, zone, index) = SlotOf(place);
-        return SlotCenter(side, zone, index);
+        return places.SlotCenter(side, zone, index);
     }
 
     CardView? ViewAt(Entry place)
@@ -193,6 +206,4 @@ public sealed partial class TurnController
         var (side, zone, index) = SlotOf(place);
         return presenter.GetCardViewAt(side, zone, index);
     }
-
-    static Vector2 SizeAt(ZoneId zone) => zone == ZoneId.Back ? new(BoardLayout.BackCardW, BoardLayout.BackCardH) : FrontCardSize;
 }

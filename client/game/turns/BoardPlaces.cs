@@ -6,24 +6,25 @@ using VeskaTCG.View;
 
 namespace VeskaTCG.Game;
 
-// Where on the board a member is.
-public sealed partial class TurnController
+/// <summary>Where on the board a member or a pile is.</summary>
+/// <param name="localPlayer">Who sits at the near side now.</param>
+sealed class BoardPlaces(BoardPresenter presenter, Func<Player> localPlayer)
 {
     static readonly Vector2 BoardCenter = new(960, 540);
     static readonly Vector2 RivalHandCenter = new(960, 1059);
-    static readonly Vector2 MenuOffset = new(70, -40);
 
-    static VeskamemStack? StackAt(Player player, CardSlot? slot) => slot?.Zone switch
+    /// <summary>The size of a card in the front row.</summary>
+    public static Vector2 FrontCardSize { get; } = new(BoardLayout.FrontCardW, BoardLayout.FrontCardH);
+
+    public Player Local => localPlayer();
+
+    public static VeskamemStack? StackAt(Player player, CardSlot? slot) => slot?.Zone switch
     {
         ZoneId.Center => player.Stage.Center,
         ZoneId.Collab => player.Stage.Collab,
         ZoneId.Back => player.Stage.Back.ElementAtOrDefault(slot.Index),
         _ => null,
     };
-
-    /// <summary>The member in a slot of either side.</summary>
-    VeskamemStack? StackOnSlot(CardSlot? slot) =>
-        slot is null || state is null ? null : StackAt(slot.Owner == PlayerSide.Opponent ? state.Opponent(local) : local, slot);
 
     static bool TryLocate(Player player, VeskamemStack? stack, out ZoneId zone, out int index)
     {
@@ -36,28 +37,28 @@ public sealed partial class TurnController
         return index >= 0;
     }
 
-    Vector2 SlotCenter(PlayerSide side, ZoneId zone, int index)
+    public Vector2 SlotCenter(PlayerSide side, ZoneId zone, int index)
     {
         if (presenter.BoardView?.GetSlot(side, zone, index) is { } slot) return slot.Rect.Position + slot.Rect.Size / 2;
         return (side, zone) == (PlayerSide.Opponent, ZoneId.Hand) ? RivalHandCenter : BoardCenter;
     }
 
-    Vector2 SlotCenter(ZoneId zone, int index) => SlotCenter(PlayerSide.Player, zone, index);
+    public Vector2 SlotCenter(ZoneId zone, int index) => SlotCenter(PlayerSide.Player, zone, index);
 
-    bool TryCenterOf(Player player, VeskamemStack? stack, out Vector2 center, out Vector2 size)
+    public bool TryCenterOf(Player player, VeskamemStack? stack, out Vector2 center, out Vector2 size)
     {
         var found = TryLocate(player, stack, out var zone, out var index);
         center = found ? SlotCenter(SideOf(player), zone, index) : default;
-        size = found && zone == ZoneId.Back ? new(BoardLayout.BackCardW, BoardLayout.BackCardH) : FrontCardSize;
+        size = found ? SizeAt(zone) : FrontCardSize;
         return found;
     }
 
-    Vector2 CenterOf(Player player, VeskamemStack? stack) => TryCenterOf(player, stack, out var center, out _) ? center : BoardCenter;
+    public Vector2 CenterOf(Player player, VeskamemStack? stack) => TryCenterOf(player, stack, out var center, out _) ? center : BoardCenter;
 
-    CardView? ViewOf(Player player, VeskamemStack? stack) =>
+    public CardView? ViewOf(Player player, VeskamemStack? stack) =>
         TryLocate(player, stack, out var zone, out var index) ? presenter.GetCardViewAt(SideOf(player), zone, index) : null;
 
-    PlayerSide SideOf(Player? player) => player == local ? PlayerSide.Player : PlayerSide.Opponent;
+    public PlayerSide SideOf(Player? player) => player == Local ? PlayerSide.Player : PlayerSide.Opponent;
 
-    static Color GlowColorOf(VeskamemStack? stack) => CardView.CheerColor(stack?.TopDefinition.Color ?? CardColor.Colorless);
+    public static Vector2 SizeAt(ZoneId zone) => zone == ZoneId.Back ? new(BoardLayout.BackCardW, BoardLayout.BackCardH) : FrontCardSize;
 }

@@ -8,15 +8,13 @@ using VeskaTCG.Online;
 namespace VeskaTCG.Game;
 
 // What an effect asks one player, the other device has to know as well.
-public sealed partial class TurnController
+sealed partial class Lockstep
 {
-    Player ChooserOf(PlayerChoiceSource.Request request) => request.Chooser ?? request.Source?.Owner ?? state.TurnPlayer;
-
     /// <summary>Names the question for both devices; empty where the order of the answers tells enough.</summary>
     static string NameOf(PlayerChoiceSource.Request request) => request.DecisionId is not { } id ? ""
         : string.Create(CultureInfo.InvariantCulture, $"{MatchSession.DecisionCapability}|{request.DecisionSeat}|{id}");
 
-    void SendAnswer(PlayerChoiceSource.Request request)
+    public void SendAnswer(PlayerChoiceSource.Request request)
     {
         if (!Online) return;
         var cards = request.Many ? request.Answers : request.Answer is { } single ? [single] : null;
@@ -36,7 +34,7 @@ public sealed partial class TurnController
         });
     }
 
-    IEnumerator ReceiveAnswer(PlayerChoiceSource.Request request)
+    public IEnumerator ReceiveAnswer(PlayerChoiceSource.Request request)
     {
         AllowPeerAnswer();
         PlayerIntent? answer;
@@ -55,7 +53,7 @@ public sealed partial class TurnController
         else if (request.Many)
         {
             PlayerChoiceSource.AnswerMany(request, CardsOf(given, request));
-            if (request.DecisionId is null || request.IsDone || aborted) yield break;
+            if (request.DecisionId is null || request.IsDone || end.Aborted) yield break;
             Desync("Invalid explicit decision response");
             PlayerChoiceSource.AnswerMany(request, null);
         }
@@ -79,22 +77,22 @@ public sealed partial class TurnController
         return cards;
     }
 
-    IEnumerator ReceiveVeskamemAnswer(VeskamemChoiceSource.Request request)
+    public IEnumerator ReceiveVeskamemAnswer(VeskamemChoiceSource.Request request)
     {
         VeskamemStack? chosen = null;
         yield return ReceiveMember(request.Candidates, member => chosen = member);
         // An effect that is on its way must find somebody, even though the match has ended.
-        if (chosen is null && aborted) chosen = request.Candidates.FirstOrDefault();
+        if (chosen is null && end.Aborted) chosen = request.Candidates.FirstOrDefault();
         VeskamemChoiceSource.Answer(request, chosen);
     }
 
-    IEnumerator ReceiveLifeTarget(Player owner, Action<VeskamemStack> chosen) => ReceiveMember(AllStage(owner), chosen);
+    public IEnumerator ReceiveLifeTarget(Player owner, Action<VeskamemStack> chosen) => ReceiveMember([.. owner.Stage.All()], chosen);
 
-    IEnumerator ReceiveMember(IReadOnlyList<VeskamemStack> candidates, Action<VeskamemStack> chosen)
+    public IEnumerator ReceiveMember(IReadOnlyList<VeskamemStack> candidates, Action<VeskamemStack> chosen, IntentKind kind = IntentKind.AnswerVeskamem)
     {
         AllowPeerAnswer();
         PlayerIntent? answer = null;
-        yield return Expect(intent => answer = intent, IntentKind.AnswerVeskamem);
+        yield return Expect(intent => answer = intent, kind);
         if (answer is null) yield break;
         var id = answer.Ids.FirstOrDefault();
         if (IntentLookup.Among(candidates, id) is { } member) chosen(member);

@@ -8,19 +8,22 @@ using VeskaTCG.View;
 namespace VeskaTCG.Game;
 
 // The row in which cards are shown that an effect looked at.
-public sealed partial class TurnController
+sealed partial class EffectPlayback
 {
-    const float RevealLift = 24, RevealDim = 0.55f;
+    const float RevealLift = 24, RevealDim = 0.55f, RevealGap = 14;
+    const float RevealHoldMine = 3, RevealHoldRival = 2;
+
+    static readonly Vector2 RevealCardSize = new(120, 168);
 
     /// <param name="look">The cards, and who sees them.</param>
     /// <param name="ends">Where each of them is now.</param>
     /// <param name="style">How fast it goes.</param>
     IEnumerator PlayRevealCore(CardReveal look, Vector2[] ends, PresentationManifest.Style style)
     {
-        if (cardPrefab is null || floatLayer is null) yield break;
+        if (CardPrefab is null || FloatLayer is null) yield break;
         var first = look.Looked[0];
-        var row = new Vector2(BoardLayout.CanvasW / 2, first.Owner == local ? 430 : 790);
-        var pile = SlotCenter(SideOf(first.Owner), look.Origin, 0);
+        var row = new Vector2(BoardLayout.CanvasW / 2, first.Owner == places.Local ? 430 : 790);
+        var pile = places.SlotCenter(places.SideOf(first.Owner), look.Origin, 0);
         using (presenter.Information?.Reveal(look.ViewerLooked ? look.Looked : look.Chosen))
         {
             var shade = SpawnRowShade(row, PlaceInRow(look.Looked.Count - 1).X - PlaceInRow(0).X);
@@ -44,7 +47,7 @@ public sealed partial class TurnController
             }
         }
         presenter.RenderAll();
-        RecordReplay();
+        Revealed?.Invoke();
 
         Vector2 PlaceInRow(int index)
         {
@@ -56,7 +59,7 @@ public sealed partial class TurnController
 
     CardView SpawnRevealed(CardReveal look, CardInstance card)
     {
-        var view = cardPrefab!(floatLayer!);
+        var view = CardPrefab!(FloatLayer!);
         animator.TrackTemporary(view.Node);
         view.Node.Place(Anchor.BottomLeft, default, RevealCardSize).Pivot = Anchor.Center;
         view.Node.GetOrAdd<Group>().BlocksPointer = false;
@@ -119,7 +122,7 @@ public sealed partial class TurnController
         foreach (var card in cards)
         {
             card.Start = card.View.IsAlive() ? card.View.Node.Position : row;
-            if (!card.View.IsAlive() || !presenter.TryHandDestination(card.Card, floatLayer, out var center, out var size, out var angle)) continue;
+            if (!card.View.IsAlive() || !presenter.TryHandDestination(card.Card, FloatLayer, out var center, out var size, out var angle)) continue;
             (card.End, card.EndSize, card.Angle, card.Arrives) = (center, size, angle, true);
             presenter.AdoptHandArrival(card.Card, card.View);
             animator.KeepTemporary(card.View.Node);
@@ -150,7 +153,7 @@ public sealed partial class TurnController
     {
         var (card, owner) = (revealed.Card, revealed.Card.Owner);
         if (presenter.Information?.CanSee(card) != true) return false;
-        return revealed.Arrives ? owner == local : !new[] { owner.Deck, owner.CheerDeck, owner.Life, owner.VeskaPower }.Any(pile => pile.Cards.Contains(card));
+        return revealed.Arrives ? owner == places.Local : !new[] { owner.Deck, owner.CheerDeck, owner.Life, owner.VeskaPower }.Any(pile => pile.Cards.Contains(card));
     }
 
     static void ShowOtherSide(List<RevealedCard> cards)
@@ -168,7 +171,7 @@ public sealed partial class TurnController
     {
         const float Margin = 56, Soft = 28;
 
-        var shade = new Node("RevealShade", floatLayer).Place(Anchor.BottomLeft, default, RevealCardSize + new Vector2(width + 2 * Margin, 2 * Margin));
+        var shade = new Node("RevealShade", FloatLayer).Place(Anchor.BottomLeft, default, RevealCardSize + new Vector2(width + 2 * Margin, 2 * Margin));
         (shade.Pivot, shade.Position) = (Anchor.Center, middle);
         shade.Add<Picture>(picture =>
             (picture.Sprite, picture.Type, picture.Color, picture.PointerTarget) = (SoftShape.Rectangle(Soft, Soft), PictureType.Sliced, Style.Night.WithAlpha(0.82f), false));

@@ -1,0 +1,131 @@
+using System.Collections;
+using System.Globalization;
+using VeskaTcg.Engine.Core;
+using VeskaTcg.Engine.Network;
+using VeskaTcg.Platform;
+using VeskaTCG.Localization;
+using VeskaTCG.Online;
+using VeskaTCG.View;
+
+namespace VeskaTCG.Game;
+
+/// <summary>
+/// Two devices play the same match: each sends what its player decides, and again and again they compare where they stand.
+/// Without a link, decisions only go into the recording.
+/// </summary>
+/// <param name="describe">The board in words, for the log of a mismatch.</param>
+sealed partial class Lockstep(IMatchLink? link, GameState state, Player local, PhaseHudView? playerHud, MatchEnd end, Func<string?> describe)
+{
+    /// <summary>What the other device may need to play back one move of this one's.</summary>
+    const double PlaybackSeconds = 15;
+
+    /// <summary>How often both devices have compared notes.</summary>
+    int hashSeq;
+
+    /// <summary>One for the whole turn, so that no trickle of lines holds the match.</summary>
+    PeerPatience patience = new(0);
+    bool ownTurn;
+    AnswerClockView? answerClock;
+
+    /// <summary>The match can't go on; its result is set, and this says why.</summary>
+    public event Action<string>? Stopped;
+
+    public bool Online => link is not null;
+
+    /// <summary>The local player has let the time for an answer in the other's turn run out.</summary>
+    public bool AnswerTimeIsUp => answerClock is { IsUp: true };
+
+    public void SendIntent(IntentKind kind, params int[] ids) => SendIntent(PlayerIntent.Of(kind, ids));
+
+    public void SendIntent(PlayerIntent? intent)
+    {
+        if (intent is null) return;
+        if (intent.Kind != IntentKind.Hash) MatchReplayRecorder.Action("send:" + intent.Encode());
+        link?.Send(intent);
+    }
+
+    public void BeginPatience()
+    {
+        ownTurn = state.TurnPlayer == local;
+        patience = new(ownTurn ? 0 : PhaseHudView.TurnSeconds);
+    }
+
+    /// <summary>The turn's clock ends no question in the other player's turn, so online each has one of its own.</summary>
+    public AnswerClockView? TimeOwnAnswer() => answerClock = Online && state.TurnPlayer != local ? AnswerClockView.Begin(playerHud) : null;
+
+    /// <summary>The other player is asked something.</summary>
+    void AllowPeerAnswer()
+    {
+        GameLogView.Prompt(Loc.T("net.waiting_choice"));
+        if (ownTurn) patience.Allow(AnswerClockView.Seconds + PlaybackSeconds);
+    }
+
+    /// <summary>Waits for the other player's next decision. Whoever isn't told of any knows that the match has ended.</summary>
+    public IEnumerator Expect(Action<PlayerIntent> got, params IntentKind[] kinds)
+    {
+        // Nobody uses up the other's turn by being slow.
+        using var refund = ownTurn ? playerHud?.BeginRefundableWait() : null;
+        while (!end.Aborted)
+        {
+            if (link!.TryReceive(out var intent))
+            {
+                if (intent.Kind == IntentKind.Concede) PeerGone(Loc.T("net.peer_conceded"));
+                else if (kinds.Contains(intent.Kind))
+                {
+                    MatchReplayRecorder.Action("receive:" + intent.Encode());
+                    got(intent);
+                }
+                else Desync(Loc.T("net.desync_kind", intent.Kind, string.Join('/', kinds)));
+                yield break;
+            }
+            if (patience.Wait(link) is { } ending) StopOnline(ending);
+            else yield return null;
+        }
+    }
+
+    /// <summary>A point where both devices must agree.</summary>
+    public IEnumerator SyncHash(string label)
+    {
+        if (!Online || end.Aborted || state.IsOver) yield break;
+        var (number, hash) = (++hashSeq, StateHash.Compute(state));
+        SendIntent(new PlayerIntent { Kind = IntentKind.Hash, Number = number, Text = hash });
+        if (ownTurn) patience.Allow(PlaybackSeconds);
+        PlayerIntent? theirs = null;
+        yield return Expect(intent => theirs = intent, IntentKind.Hash);
+        if (theirs is null || theirs.Number == number && theirs.Text == hash) yield break;
+        Log.Error(string.Create(CultureInfo.InvariantCulture,
+            $"[Net] Desincronizado en {label} (#{number}, el otro #{theirs.Number}, {(theirs.Text == hash ? "misma huella" : "huella distinta")})\n{describe()}"));
+        Desync(Loc.T("net.desync_at", label));
+    }
+
+    /// <summary>The two devices no longer play the same match; nobody has won it.</summary>
+    public void Desync(string why)
+    {
+        if (end.Aborted) return;
+        Log.Error("[Net] " + why);
+        // No state has this fingerprint: the other device finds out as well, whatever it waits for.
+        link?.Send(new() { Kind = IntentKind.Hash });
+        StopOnline(new(why, Won: null));
+    }
+
+    void PeerGone(string why) => StopOnline(new(why, Won: true));
+
+    void StopOnline(LinkEnding ending)
+    {
+        if (end.Aborted) return;
+        end.Abort();
+        end.Reason = ending.Why;
+        GameLogView.Log(ending.Why);
+        state.Result = ending.ResultOf(state, local);
+        Stopped?.Invoke(ending.Why);
+    }
+
+    public void WatchLink(bool resolving)
+    {
+        if (link is null || end.Begun || state.IsOver) return;
+        if (link.PeerConceded) PeerGone(Loc.T("net.peer_conceded"));
+        else if (!link.Connected) StopOnline(LinkEnding.Of(link)!);
+        // Whoever has won may be gone before the last blow has been seen here. What still waits to be played comes first.
+        else if (link.PeerLeft && state.TurnPlayer == local && !resolving) StopOnline(LinkEnding.PeerLeft);
+    }
+}
