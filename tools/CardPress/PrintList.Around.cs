@@ -87,6 +87,8 @@ static partial class PrintList
         var names = Cast.Load(content).All.Select(talent => talent.Name).ToList();
         yield return ("ui/playmats/playmats.txt", string.Concat(names.Select(name => $"{Slug(name)}\t{name}\n")));
         yield return ("UI/Themes/BuiltinMolsmund/theme-info.json", """{"themes":[{"key":"KormalinMolsmund"}]}""");
+        // The built-in theme has frames and buttons, and no illustrated sections.
+        yield return ("UI/Themes/BuiltinMolsmund/Sections/manifest.json", """{"sections":[]}""");
         // Every pack describes itself, and every sleeve is in the game: these two lists have nothing to add.
         yield return ("UI/Themes/Approved/import-manifest.json", """{"themes":[]}""");
         yield return ("ui/cosmetics/sleeve-previews.txt", "");
