@@ -92,7 +92,6 @@ static partial class PrintList
         // Every pack describes itself, and every sleeve is in the game: these two lists have nothing to add.
         yield return ("UI/Themes/Approved/import-manifest.json", """{"themes":[]}""");
         yield return ("ui/cosmetics/sleeve-previews.txt", "");
-        yield return ("UI/Themes/BuiltinMolsmund/Sections/manifest.json", """{"sections":[]}""");
         yield return ("UI/SpOshiMarkers/catalog.json", JsonSerializer.Serialize(new
         {
             Entries = names.Select(name => new { Talent = name, Resource = $"UI/SpOshiMarkers/{Slug(name)}", Source = "Card Press", CardIds = Array.Empty<int>() }),
