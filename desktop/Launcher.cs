@@ -49,6 +49,7 @@ public sealed class Launcher
         {
             if (line.Level > LogLevel.Info) Console.Error.WriteLine(line);
         };
+        (MobileUi.Force, WebDemo.Force) = (asked.Edition == "phone", asked.Edition == "web");
         var faults = asked is { Shot: null, Check: null } ? null : new Faults();
         var launcher = new Launcher(asked, asked.Check == "start" ? [.. hooks, new(StartPhase.AfterScene, FirstStartCheck.Boot)] : hooks);
         var code = asked.Shot is { } file ? launcher.Draw(file) : asked.Check == "match" ? launcher.PlayUnattended() : launcher.Play();
@@ -102,7 +103,6 @@ public sealed class Launcher
     bool Begin(Services with)
     {
         App.Begin(with);
-        (MobileUi.Force, WebDemo.Force) = (asked.Edition == "phone", asked.Edition == "web");
         if (asked.Server is not null) App.Preferences.Set(GateConfig.AddressKey, asked.Server);
         var first = asked.Scene ?? StartHooks.FirstScene;
         try

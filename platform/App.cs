@@ -102,6 +102,9 @@ public static class App
         return false;
     }
 
+    /// <summary>Shows a folder in the system's file viewer. Never a file, which the system might run.</summary>
+    public static bool OpenFolder(string path) => Directory.Exists(path) && services.Links.Open(new UriBuilder(Uri.UriSchemeFile, "") { Path = Path.GetFullPath(path).Replace("%", "%25") }.Uri);
+
     /// <summary>Ends the program after this frame.</summary>
     public static void Quit(int exitCode = 0)
     {

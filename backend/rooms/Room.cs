@@ -58,6 +58,8 @@ sealed partial class Room
         var line = new Connection(socket);
         lock (gate)
         {
+            // The other game counts the same time, and doesn't wait for the next sweep.
+            GiveUpOnTheAbsent();
             if (Refusal(place, player) is { } reason)
             {
                 line.Send("@error|" + reason);
@@ -82,19 +84,13 @@ sealed partial class Room
         await writing;
     }
 
-    /// <summary>Whoever was away for too long has left. True when nobody needs the room any more.</summary>
+    /// <summary>True when nobody needs the room any more.</summary>
     public bool Sweep()
     {
-        var now = Environment.TickCount64;
         lock (gate)
         {
-            for (var place = 0; place < seats.Length; place++)
-            {
-                if (seats[place] is not { Player: not null, Line: null, HasLeft: false } seat || now - seat.AwaySince <= awayWindow.TotalMilliseconds) continue;
-                if (IsPlaying) rememberedUntil = now + 2 * (long)awayWindow.TotalMilliseconds;
-                Leave(place);
-            }
-            return IsClosed && now >= rememberedUntil;
+            GiveUpOnTheAbsent();
+            return IsClosed && Environment.TickCount64 >= rememberedUntil;
         }
     }
 
@@ -110,6 +106,18 @@ sealed partial class Room
                 seat.Leave();
             }
             RecordWhatIsKnown();
+        }
+    }
+
+    /// <summary>Whoever was away for too long has left.</summary>
+    void GiveUpOnTheAbsent()
+    {
+        var now = Environment.TickCount64;
+        for (var place = 0; place < seats.Length; place++)
+        {
+            if (seats[place] is not { Player: not null, Line: null, HasLeft: false } seat || now - seat.AwaySince <= awayWindow.TotalMilliseconds) continue;
+            if (IsPlaying) rememberedUntil = now + 2 * (long)awayWindow.TotalMilliseconds;
+            Leave(place);
         }
     }
 

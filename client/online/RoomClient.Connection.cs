@@ -1,4 +1,6 @@
 using System.Globalization;
+using System.Net;
+using System.Net.Sockets;
 using System.Net.WebSockets;
 
 namespace VeskaTCG.Online;
@@ -42,13 +44,14 @@ public sealed partial class RoomClient
     {
         while (!fatal)
         {
+            using var client = new ClientWebSocket { Options = { CollectHttpResponseDetails = true } };
             try
             {
-                await ConnectOnce(address).ConfigureAwait(false);
+                await ConnectOnce(client, address).ConfigureAwait(false);
             }
             catch (Exception failure)
             {
-                if (!fatal) problem = failure.Message;
+                if (!fatal) problem = IsServiceDown(client, failure) ? OnlineProblem.ServiceDown : failure.Message;
             }
             connected = false;
             if (fatal) break;
@@ -68,9 +71,13 @@ public sealed partial class RoomClient
         }
     }
 
-    async Task ConnectOnce(string address)
+    /// <summary>Its machine, or the server in front of it, has said so; then this device's own line works. Silence proves nothing.</summary>
+    static bool IsServiceDown(ClientWebSocket client, Exception failure) =>
+        failure.GetBaseException() is SocketException { SocketErrorCode: SocketError.ConnectionRefused }
+        || client.HttpStatusCode is HttpStatusCode.BadGateway or HttpStatusCode.ServiceUnavailable or HttpStatusCode.GatewayTimeout;
+
+    async Task ConnectOnce(ClientWebSocket client, string address)
     {
-        using var client = new ClientWebSocket();
         (client.Options.KeepAliveInterval, client.Options.KeepAliveTimeout) = (PingPeriod, PingPeriod);
         await client.ConnectAsync(new(string.Create(CultureInfo.InvariantCulture, $"{address}&resume={lastReceived}")), stop.Token).ConfigureAwait(false);
         using var socket = new LineSocket(client);

@@ -77,7 +77,7 @@ public sealed class RelayTests : IDisposable
             if (!(gone = step[1] == "leaves")) await seat.Say("@lobby|seen");
             await other.Hear("@lobby|seen", "@peer_left");
         }
-        var (first, second) = (await Stored(ann), await Stored(bob));
+        var (first, second) = (await Wire.Stored(ann), await Wire.Stored(bob));
         Assert.Equal((anns, "Bob", "Stars", "Moons"), (first.result, first.opponent, first.deck, first.opponentDeck));
         Assert.Equal((bobs, "Ann", "qSD02-001", "qSD01-001"), (second.result, second.opponent, second.oshi, second.opponentOshi));
         var begun = DateTime.ParseExact(first.date!, "yyyy-MM-ddTHH:mm", CultureInfo.InvariantCulture);
@@ -110,8 +110,19 @@ public sealed class RelayTests : IDisposable
         guest.Dispose();
         await host.Hear("@peer_left");
         await host.Say("@result|win|3", "@leave");
-        Assert.Equal("left", (await Stored(bob)).result);
+        Assert.Equal("left", (await Wire.Stored(bob)).result);
         await Task.Delay(TimeSpan.FromSeconds(2.2));
+        Assert.Equal("@error|left", await Wire.Sit(bob, room, "guest", resume: 1).Greeting());
+    }
+
+    [Fact]
+    public async Task Nobody_gets_a_seat_back_that_the_other_game_has_counted_as_left()
+    {
+        Use(settings => settings with { AwayWindow = TimeSpan.FromSeconds(2) });
+        var (room, host, guest) = await Play();
+        guest.Dispose();
+        await host.Hear("@peer_away");
+        await Task.Delay(TimeSpan.FromSeconds(2.1));
         Assert.Equal("@error|left", await Wire.Sit(bob, room, "guest", resume: 1).Greeting());
     }
 
@@ -131,7 +142,7 @@ public sealed class RelayTests : IDisposable
             // The service has hung up.
         }
         await left;
-        Assert.Equal("left", (await Stored(bob)).result);
+        Assert.Equal("left", (await Wire.Stored(bob)).result);
     }
 
     [Fact]
@@ -208,11 +219,5 @@ public sealed class RelayTests : IDisposable
         await guest.Say("@meta|Moons|qSD02-001", "1|" + Pass);
         await Task.WhenAll(host.Hear("1|"), guest.Hear("1|"));
         return (room, host, guest);
-    }
-
-    async Task<ProfileStats.Record> Stored(AccountStore.Entry player)
-    {
-        for (var i = 0; i < 500 && await Wire.Matches(player) is []; i++) await Task.Delay(20);
-        return Assert.Single(await Wire.Matches(player))!;
     }
 }

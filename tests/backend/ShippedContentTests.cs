@@ -4,6 +4,7 @@ using VeskaTcg.Platform;
 using VeskaTcg.Tests.Client;
 using VeskaTCG.Data;
 using VeskaTCG.Decks;
+using VeskaTCG.Localization;
 using VeskaTCG.Menu;
 using VeskaTCG.Online;
 
@@ -34,6 +35,19 @@ public sealed partial class ShippedContentTests : IDisposable
         App.Begin(new() { Time = new FrameTime(MetaDecks.Revision(data)) });
         Assert.True(MetaDecks.Valid(data));
         Assert.All(TournamentDecks.GroupBy(recipe => recipe.eventId), decks => Assert.Equal(decks.Sum(deck => deck.matchWins), decks.Sum(deck => deck.matchLosses)));
+    }
+
+    /// <summary>Fails when the version is raised and content/patch-notes says nothing about it.</summary>
+    [Fact]
+    public void This_version_tells_what_is_new_in_every_language()
+    {
+        var notes = Enum.GetValues<Lang>().Select(language =>
+        {
+            Loc.Use(language, remember: false);
+            return NoticeOverlay.ReadPatchNotes(GateConfig.Version);
+        }).ToList();
+        Assert.DoesNotContain("", notes);
+        Assert.Distinct(notes);
     }
 
     [Fact]

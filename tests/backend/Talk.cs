@@ -10,6 +10,13 @@ static class Talk
     public static Task<LineSocket> Sit(this Wire wire, AccountStore.Entry player, string room, string role, int resume = 0) =>
         wire.Open($"/v1/room/connect?room={room}&role={role}&token={player.Token}&resume={resume}");
 
+    /// <summary>The player's only match, as soon as it is in the history.</summary>
+    public static async Task<ProfileStats.Record> Stored(this Wire wire, AccountStore.Entry player)
+    {
+        for (var i = 0; i < 500 && await wire.Matches(player) is []; i++) await Task.Delay(20);
+        return Assert.Single(await wire.Matches(player))!;
+    }
+
     public static async Task Say(this LineSocket socket, params IEnumerable<string> lines)
     {
         foreach (var line in lines) await socket.Write(line, default);

@@ -112,6 +112,26 @@ public sealed class ServiceTests : Fresh, IDisposable
     }
 
     [Fact]
+    public void A_folder_is_shown_whatever_its_name_and_a_file_never()
+    {
+        var links = new LinkRecorder();
+        App.Begin(new() { Links = links });
+        var odd = Directory.CreateTempSubdirectory("a #1 %41 ");
+        try
+        {
+            var program = Path.Combine(odd.FullName, "run.sh");
+            File.WriteAllText(program, "");
+            Assert.False(App.OpenFolder(program));
+            Assert.True(App.OpenFolder(odd.FullName));
+            Assert.Equal(odd.FullName, Assert.Single(links.Opened).LocalPath);
+        }
+        finally
+        {
+            odd.Delete(recursive: true);
+        }
+    }
+
+    [Fact]
     public void Nothing_but_the_clocks_own_source_reads_the_systems_time()
     {
         var clocks = new Regex(@"DateTime(Offset)?\.(Utc)?(Now|Today)|Stopwatch|TickCount|TimeProvider|GetTimestamp|Thread\.Sleep|Task\.Delay");

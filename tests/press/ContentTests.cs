@@ -45,6 +45,31 @@ public sealed class ContentTests
     }
 
     [Fact]
+    public void No_two_cards_of_a_talent_show_her_in_the_same_shot_and_scene()
+    {
+        var twins = Cards.Where(card => card.Definition.CardType is CardType.OshiVeskamem or CardType.Veskamem)
+            .GroupBy(card => (card.Name, Staging.ShotFor(card), Staging.SceneFor(card)))
+            .Where(alike => alike.Count() > 1);
+        Assert.Empty(twins.Select(alike => string.Join(" = ", alike.Select(card => card.Definition.CardNumber))));
+    }
+
+    [Theory]
+    [InlineData("#ID Gen 1")]
+    [InlineData("#Gen 3")]
+    [InlineData("#Cabrinth's Alcohol")]
+    [InlineData("#Promise")]
+    public void A_tag_is_strong_as_a_whole_and_no_further(string tag)
+    {
+        var card = Cards.First(card => card.Row.Contains($"with {tag}"));
+        var strong = Paragraph.Words($"Find 1 with {tag}. Then draw 1.", card.LongTags).Where(word => word.Weight == Weight.Strong);
+        Assert.Equal([$"{tag}."], strong.Select(word => word.Word));
+    }
+
+    [Fact]
+    public void A_thing_has_the_colour_that_its_name_says() =>
+        Assert.InRange(new Picture(null!, Cast, Cards.First(card => card.Name == "Green Test Tube"), default).Main.Hue, 90, 150);
+
+    [Fact]
     public void Every_row_is_printed_under_the_name_it_gives()
     {
         var printed = PrintList.For(Content).Select(sheet => sheet.Path).ToHashSet();

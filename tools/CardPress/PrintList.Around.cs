@@ -33,7 +33,7 @@ static partial class PrintList
     {
         var shown = cards.Where(card => card.Definition.CardNumber is { } number && (number.StartsWith("qSD0") || number.StartsWith("qY0"))).ToList();
         var byNumber = shown.DistinctBy(card => card.Definition.CardNumber).ToDictionary(card => card.Definition.CardNumber!);
-        var key = Key([.. byNumber.Values.Select(card => card.Row), cast.Describe(cast.All)]);
+        var key = Key([.. byNumber.Values.Select(card => card.Ingredients), cast.Describe(cast.All)]);
         foreach (var name in Lessons.Names)
             yield return new($"ui/tutorial/{name}.jpg", Lessons.Width, Lessons.Height, key, (easel, letterer) => new Lessons(easel, letterer, new(easel, letterer, cast, byNumber)).Draw(name));
         foreach (var (name, width, draw) in Posters.All)
@@ -87,9 +87,12 @@ static partial class PrintList
         var names = Cast.Load(content).All.Select(talent => talent.Name).ToList();
         yield return ("ui/playmats/playmats.txt", string.Concat(names.Select(name => $"{Slug(name)}\t{name}\n")));
         yield return ("UI/Themes/BuiltinMolsmund/theme-info.json", """{"themes":[{"key":"KormalinMolsmund"}]}""");
+        // The built-in theme has frames and buttons, and no illustrated sections.
+        yield return ("UI/Themes/BuiltinMolsmund/Sections/manifest.json", """{"sections":[]}""");
         // Every pack describes itself, and every sleeve is in the game: these two lists have nothing to add.
         yield return ("UI/Themes/Approved/import-manifest.json", """{"themes":[]}""");
         yield return ("ui/cosmetics/sleeve-previews.txt", "");
+        yield return ("UI/Themes/BuiltinMolsmund/Sections/manifest.json", """{"sections":[]}""");
         yield return ("UI/SpOshiMarkers/catalog.json", JsonSerializer.Serialize(new
         {
             Entries = names.Select(name => new { Talent = name, Resource = $"UI/SpOshiMarkers/{Slug(name)}", Source = "Card Press", CardIds = Array.Empty<int>() }),

@@ -37,7 +37,7 @@ static partial class PrintList
         var path = card.Definition.ImagePath!;
         if (!SafePath().IsMatch(path))
             throw new InvalidDataException($"Card {card.Definition.CardNumber} names a picture outside the pictures' folder: {path}");
-        return new(path, CardFace.Width, CardFace.Height, Key(card.Row, card.Titles, Picture.Ingredients(cast, card)), (easel, letterer) => CardFace.Draw(easel, letterer, cast, card));
+        return new(path, CardFace.Width, CardFace.Height, Key(card.Ingredients, Picture.Ingredients(cast, card)), (easel, letterer) => CardFace.Draw(easel, letterer, cast, card));
     }
 
     public static string Key(params string[] parts) =>

@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Text.Json;
 using VeskaTcg.Platform;
 using VeskaTCG.Data;
 using VeskaTCG.Localization;
@@ -37,6 +38,10 @@ public sealed partial class DeckBuilderFlow : Component
 
     public Side Oshi { get; } = new();
     public Side Main { get; } = new();
+
+    /// <summary>The player is at a deck, and leaving now would lose something.</summary>
+    public bool HasUnsavedEdits => working is not null && Stack.Requested is MenuScreenId.OshiPick or MenuScreenId.MainDeck
+        && (DeckStorage.ById(working.Id) is { } stored ? JsonSerializer.Serialize(stored.Clone()) != JsonSerializer.Serialize(working) : working.OshiCardNumber is not null);
 
     internal SavedDeck? Working => working;
 

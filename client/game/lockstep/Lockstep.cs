@@ -19,6 +19,11 @@ sealed partial class Lockstep(IMatchLink? link, GameState state, Player local, P
     /// <summary>What the other device may need to play back one move of this one's.</summary>
     const double PlaybackSeconds = 15;
 
+    /// <summary>An honest device waits for this one's fingerprint after every move, so it is never that many characters ahead.</summary>
+    const int FloodCharacters = 16 * 1024;
+    const double QuietSeconds = 1;
+    const double LongestListening = 5;
+
     /// <summary>How often both devices have compared notes.</summary>
     int hashSeq;
 
@@ -108,12 +113,33 @@ sealed partial class Lockstep(IMatchLink? link, GameState state, Player local, P
         StopOnline(new(why, Won: null));
     }
 
+    /// <summary>Before a match that was broken off counts as a draw: the line that made no sense may be the first of a flood, which loses.</summary>
+    public IEnumerator ListenForFlood()
+    {
+        if (link is not { Connected: true } || state.Result != GameResult.Draw || end.Reason is null) yield break;
+        var (characters, limit) = (0, Clock.UnscaledTime + LongestListening);
+        for (var quiet = Clock.UnscaledTime + QuietSeconds; ;)
+        {
+            while (characters <= FloodCharacters && link.TryReceive(out var intent))
+                (characters, quiet) = (characters + intent.Encode().Length, Clock.UnscaledTime + QuietSeconds);
+            if (characters > FloodCharacters) break;
+            if (Clock.UnscaledTime >= Math.Min(quiet, limit)) yield break;
+            yield return null;
+        }
+        Decide(LinkEnding.PeerLeft);
+    }
+
     void PeerGone(string why) => StopOnline(new(why, Won: true));
 
     void StopOnline(LinkEnding ending)
     {
         if (end.Aborted) return;
         end.Abort();
+        Decide(ending);
+    }
+
+    void Decide(LinkEnding ending)
+    {
         end.Reason = ending.Why;
         GameLogView.Log(ending.Why);
         state.Result = ending.ResultOf(state, local);

@@ -43,10 +43,10 @@ public sealed partial class TurnController
         SetPhase(Phase.Cheer, announce: true);
         yield return RunRemoteCheer(player);
         if (HasEnded) yield break;
-        SetPhase(Phase.Main, announce: true);
+        yield return StartPhase(player, Phase.Main);
         yield return FollowMoves(MainMoves, move => ExecuteRemoteMain(player, move));
         if (HasEnded) yield break;
-        yield return StartPerformance(player);
+        yield return StartPhase(player, Phase.Performance);
         if (HasEnded) yield break;
         if (!IsOpeningTurnOf(player))
         {

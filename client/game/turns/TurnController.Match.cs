@@ -110,6 +110,15 @@ public sealed partial class TurnController
         RecordReplay();
     }
 
+    /// <summary>A phase at whose start a card may ask something.</summary>
+    IEnumerator StartPhase(Player player, Phase phase)
+    {
+        SetPhase(phase, announce: false);
+        yield return RunEffectOf(player, effects.RaiseAsync(state, EffectRuntime.PhaseStarted(state.TurnPlayer, phase)));
+        Redraw();
+        CheckLosses();
+    }
+
     void BeginTurnClock()
     {
         time.BeginTurn();
@@ -159,6 +168,7 @@ public sealed partial class TurnController
         playerHud?.StopClock();
         for (var limit = Clock.UnscaledTime + LastEffectSeconds; effects.IsWorking && Clock.UnscaledTime < limit;)
             yield return null;
+        yield return lockstep.ListenForFlood();
 
         // What the last phase start sets off can't change who won.
         var result = state.Result;
@@ -166,26 +176,26 @@ public sealed partial class TurnController
         state.Result = result;
         var message = WinnerText();
         GameLogView.Log(message);
-        var won = result == WinOf(local);
-        var outcome = won ? MatchHistory.Win : result == GameResult.Draw ? MatchHistory.Draw : MatchHistory.Lose;
+        var outcome = result == WinOf(local) ? MatchHistory.Win : result == GameResult.Draw ? MatchHistory.Draw : MatchHistory.Lose;
         if (!TutorialRun.Active) MatchHistory.Finish(outcome);
         link?.SendResult(outcome, state.TurnNumber);
-        yield return ShowResult(end.Reason is null ? message : $"{message}\n{end.Reason}", won);
+        yield return ShowResult(end.Reason is null ? message : $"{message}\n{end.Reason}", outcome);
 
         if (TutorialRun.Active) yield return FinishTutorial();
         // The menus don't say again what the player has just read.
         else pauseMenu?.ReturnToMenu(matchResult is null ? message : null);
     }
 
-    IEnumerator ShowResult(string message, bool won)
+    IEnumerator ShowResult(string message, string outcome)
     {
         if (matchResult is null) yield break;
+        var won = outcome == MatchHistory.Win;
         var closed = false;
         void OnClosed() => closed = true;
         matchResult.Closed += OnClosed;
         try
         {
-            matchResult.Show(Loc.T(won ? "board.result_win" : "board.result_lose"), message, won);
+            matchResult.Show(Loc.T(won ? "board.result_win" : outcome == MatchHistory.Draw ? "board.result_draw" : "board.result_lose"), message, won);
             var rival = state.Opponent(local);
             matchResult.ShowOshis(local.Oshi?.Definition, rival.Oshi?.Definition, won ? PlayerSide.Player : state.Result == WinOf(rival) ? PlayerSide.Opponent : null);
             while (!closed && matchResult.IsShowing) yield return null;

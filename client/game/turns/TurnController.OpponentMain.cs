@@ -25,7 +25,7 @@ public sealed partial class TurnController
 
     IEnumerator RunOpponentMain(Player player)
     {
-        SetPhase(Phase.Main, announce: true);
+        yield return StartPhase(player, Phase.Main);
         var phase = new OpponentMainPhase();
         for (var moves = 0; moves < MaxMoves && !state.IsOver; moves++)
         {

@@ -65,7 +65,7 @@ public sealed partial class TurnController
 
     IEnumerator RunOpponentPerformance(Player player)
     {
-        yield return StartPerformance(player);
+        yield return StartPhase(player, Phase.Performance);
         if (state.IsOver) yield break;
         if (IsOpeningTurnOf(player))
         {

@@ -15,17 +15,9 @@ namespace VeskaTCG.Game;
 // The performance phase: the local player chooses who attacks, with what, and whom.
 public sealed partial class TurnController
 {
-    IEnumerator StartPerformance(Player player)
-    {
-        SetPhase(Phase.Performance, announce: false);
-        yield return RunEffectOf(player, effects.RaiseAsync(state, EffectRuntime.PhaseStarted(state.TurnPlayer, Phase.Performance)));
-        Redraw();
-        CheckLosses();
-    }
-
     IEnumerator RunPerformancePhase(Player player)
     {
-        yield return StartPerformance(player);
+        yield return StartPhase(player, Phase.Performance);
         if (state.IsOver) yield break;
         yield return Tutorial("perf");
         if (IsOpeningTurnOf(player))

@@ -162,8 +162,9 @@ public sealed partial class TurnController
 
     IEnumerator RunMainPhase()
     {
+        yield return StartPhase(local, Phase.Main);
+        if (state.IsOver) yield break;
         mainInputActive = true;
-        SetPhase(Phase.Main, announce: true);
         promptPressed = time.Expired;
         presenter.HandDragEnabled = true;
         presenter.HandDropHandler = TryMainPhaseDrop;

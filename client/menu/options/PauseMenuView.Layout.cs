@@ -25,7 +25,9 @@ public sealed partial class PauseMenuView
         menu = new Node("Menu", layer) { Size = new(560, 112 + 4 * ButtonStep + 32) };
         menu.Surface(Style.Panel.WithAlpha(1), corner: 24);
         new Node("Title", menu).Place(Anchor.Top, new(0, -36), new(460, 48)).Write(Style.Title, bold: true).Node.Add<LocText>().SetKey("pause.title");
-        ButtonSelectionFeedback.SetAvailable(AddButton("Resume", "pause.resume", 0, Close), true);
+        var resume = AddButton("Resume", "pause.resume", 0, Close);
+        resume.SetAccent(true);
+        ButtonSelectionFeedback.SetAvailable(resume, true);
         AddButton("Options", "options.title", 1, () => ShowOptions(true));
         AbandonButton = AddButton("Abandon", null, 2, AbandonMatch);
         AbandonLabel = AbandonButton.Node.Child("Label")?.Get<Label>();

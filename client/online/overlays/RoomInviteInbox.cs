@@ -1,6 +1,7 @@
 using System.Collections;
 using VeskaTcg.Platform;
 using VeskaTCG.Data;
+using VeskaTCG.Decks;
 using VeskaTCG.Localization;
 using VeskaTCG.Menu;
 using VeskaTCG.Settings;
@@ -23,11 +24,16 @@ public sealed class RoomInviteInbox : Component
     AccountClient.InviteInfo? showing;
     bool busy;
 
+    /// <summary>The invitation for which the player was told that a deck isn't saved.</summary>
+    string? warnedOf;
+
     /// <summary>Whose invitation is shown.</summary>
     string? invitedToken;
 
     /// <summary>A match is played, or its players are finding out who goes first: no invitation leads away from it.</summary>
     static bool IsPlaying => MatchSession.Active || Scenes.Current == MenuSceneNames.Board || Scenes.Find<ScreenStack>() is { Requested: MenuScreenId.Loading };
+
+    static bool IsEditing => Scenes.Find<DeckBuilderFlow>() is { HasUnsavedEdits: true };
 
     /// <summary>A start hook, after the first scene.</summary>
     public static void Boot()
@@ -48,12 +54,18 @@ public sealed class RoomInviteInbox : Component
         if (!reply.ok || reply.invites is null || IsPlaying) return;
         showing = reply.invites.OfType<AccountClient.InviteInfo>().FirstOrDefault(invite => !dismissed.Contains(Key(invite)));
         (toast.Active, invitedToken) = (showing is not null, AccountStore.Token);
-        if (showing is not null) (text.Font, text.Text) = (Loc.CurrentFont(), Loc.T("inbox.text", showing.name));
+        if (showing is not null) Paint(showing);
     }
 
     public void Join()
     {
         if (busy || IsPlaying || showing?.room is not { } room) return;
+        if (IsEditing && warnedOf != Key(showing))
+        {
+            warnedOf = Key(showing);
+            Paint(showing);
+            return;
+        }
         Answer();
         if (OnlineFlow.JoinFromInvite(room) || !Scenes.Exists(MenuSceneNames.Multiplayer)) return;
         // The rooms are in a scene of their own.
@@ -104,6 +116,12 @@ public sealed class RoomInviteInbox : Component
     void HideFromOthers()
     {
         if (AccountStore.Token != invitedToken) Hide();
+    }
+
+    void Paint(AccountClient.InviteInfo invite)
+    {
+        if (!IsEditing) warnedOf = null;
+        (text.Font, text.Text) = (Loc.CurrentFont(), warnedOf == Key(invite) ? Loc.T("inbox.unsaved") : Loc.T("inbox.text", invite.name));
     }
 
     void Hide() => (showing, toast.Active) = (null, false);

@@ -89,8 +89,9 @@ public sealed partial class SelectedTalentTheme
             _ => "Window",
         };
         var sprite = themed ? TalentThemeAssets.For(role, button && kind != Kind.Panel, image) : icon ? usual.Sprite : MenuSkin.Round ?? usual.Sprite;
-        // The built-in theme has no picture for a line to write in: its panel's would lose its corners at that height.
-        if (input && TalentThemeAssets.Key == ThemePacks.BuiltinKey && !SectionThemeAssets.Owns(sprite)) (sprite, themed) = (usual.Sprite, false);
+        // The built-in theme has no picture for a line to write in or for a small panel: its panel's would lose corners and rim at that size.
+        var small = input || themed && kind == Kind.Panel && !button && TalentThemeAssets.Pixels(sprite, image.Node.Rect.Size, button: false) > 2;
+        if (small && TalentThemeAssets.Key == ThemePacks.BuiltinKey && !SectionThemeAssets.Owns(sprite)) (sprite, themed) = (usual.Sprite, false);
         (image.Sprite, image.Type, image.PreserveAspect) = (sprite, icon ? PictureType.Simple : PictureType.Sliced, icon);
         image.Get<Outline>()?.Enabled = !themed;
         image.PixelsPerUnitMultiplier = kind == Kind.Deck ? 5.5f : themed ? EdgesFor(sprite, image.Node, button && kind != Kind.Panel, kind == Kind.Main || panel.Name == "Btn_Friends") : usual.Pixels;
@@ -98,7 +99,7 @@ public sealed partial class SelectedTalentTheme
         (panel == image.Node ? image.Node : panel).Child("Rim")?.Active = !themed;
         SectionThemeAssets.Configure(image);
         // A field to write in lies deeper than the panel around it.
-        image.Color = themed || icon ? Color.White : input ? usual.Color : Color.Lerp(PlainSurface, Accent, button ? 0.25f : 0.12f);
+        image.Color = themed || icon ? Color.White : small ? usual.Color : Color.Lerp(PlainSurface, Accent, button ? 0.25f : 0.12f);
 
         switch (kind)
         {

@@ -90,6 +90,34 @@ public sealed partial class MulliganView : Component
         Clear();
     }
 
+    /// <summary>Sends these cards of the row under the deck, one after another.</summary>
+    public IEnumerator AnimateBottom(IEnumerable<CardInstance> cards, Vector2 deckCenter)
+    {
+        HideChoice();
+        foreach (var card in cards)
+        {
+            if (floating.Find(shown => shown.IsAlive() && shown.Instance == card) is not { } view) continue;
+            view.BindCard(card, faceDown: true);
+            yield return Move(view.Node, CenterOf(view.Node), deckCenter, view.Node.Size, SunkCardSize, 0.26f);
+            floating.Remove(view);
+            view.Node.Destroy();
+        }
+    }
+
+    /// <summary>Sways the top of the deck to and fro.</summary>
+    public IEnumerator AnimateShuffle(Vector2 deckCenter)
+    {
+        var back = Spawn(null, deckCenter, PileCardSize, faceDown: true).Node;
+        var (left, right) = (deckCenter - new Vector2(16, 0), deckCenter + new Vector2(16, 0));
+        for (var i = 0; i < 3; i++)
+        {
+            yield return Move(back, left, right, PileCardSize, PileCardSize, 0.08f);
+            yield return Move(back, right, left, PileCardSize, PileCardSize, 0.08f);
+        }
+        back.Destroy();
+        yield return null;
+    }
+
     /// <summary>Moves the kept cards down into the hand and gives the board free again.</summary>
     public IEnumerator AnimateToHand(Vector2 handCenter)
     {

@@ -59,7 +59,8 @@ public sealed partial class PhaseHudView
     /// <summary>Names the phase that a click on the button leads to, when it leads to one.</summary>
     void ShowWhatFollows()
     {
-        if (following is null || NextPhase?.Node.Child("Label") is not { } caption) return;
+        // A phone's button has room for one line only.
+        if (MobileUi.On || following is null || NextPhase?.Node.Child("Label") is not { } caption) return;
         var leadsOn = myTurn && NextPhase.Interactable && phase is { } now && now < Phase.End && caption.Get<Label>()!.Text == Loc.T("board.next_phase");
         following.Node.Active = leadsOn;
         following.Text = leadsOn ? $"▶ {LabelFor(phase!.Value + 1)}" : "";

@@ -22,6 +22,8 @@ public static class SpOshiMarkers
 
     public static Sprite? ForCard(CardDefinition? card) => card is null ? Load(GenericResource) : For(card.Name, card.Id);
 
+    public static Sprite? ForTalent(string? talent) => For(talent, 0);
+
     public static string ResourceFor(string? talent, IReadOnlyList<Entry?>? catalogue) => ResourceFor(talent, 0, false, catalogue);
 
     /// <summary>The one entry that fits best; where two fit equally well and disagree, the picture for everyone.</summary>

@@ -26,7 +26,7 @@ public sealed partial class MatchReplayView
         Node.Add<Picture>(picture => picture.Color = Backdrop);
         title = Write(Area(Node, "Title", 0.03f, 0.91f, 0.78f, 0.98f), 24);
         // Its words end before its line does.
-        Area(title.Node, "Words", 0, 0, 0.95f, 1).Add<KeepClear>();
+        Area(title.Node, "Words", 0, 0, 0.85f, 1).Add<KeepClear>();
         var table = Area(Node, "Table", 0.015f, 0.165f, 0.716f, 0.9f).Surface(LogColor, shadow: false);
         table.Add<KeepClear>();
         Area(table, "Seam", 0, 0.5f, 1, 0.502f).AddRule();

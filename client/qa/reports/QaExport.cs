@@ -23,7 +23,8 @@ public static class QaExport
 
     /// <summary>Writes the copy, and returns its path; none when that failed.</summary>
     /// <param name="message">The file's name, or what went wrong.</param>
-    public static string? Export(out string message)
+    /// <param name="reveal">Also shows the folder.</param>
+    public static string? Export(out string message, bool reveal = false)
     {
         try
         {
@@ -31,6 +32,7 @@ public static class QaExport
             var path = Path.Combine(Destination, message);
             Directory.CreateDirectory(Destination);
             QaFeedback.WriteCopy(path, Reporter);
+            if (reveal) App.OpenFolder(Destination);
             Log.Info("[QA] Informe en " + path);
             return path;
         }

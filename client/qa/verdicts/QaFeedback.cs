@@ -99,6 +99,8 @@ public static partial class QaFeedback
 
     public static int SettledCount(IEnumerable<string> keys) => keys.Distinct().Count(Settled);
 
+    public static int UnsettledCount(IEnumerable<string> keys) => keys.Distinct().Count(key => !Settled(key));
+
     /// <summary>Whether every effect of a test deck has been seen to work.</summary>
     public static bool IsRetired(string? deckId) => !string.IsNullOrEmpty(deckId) && Data.RetiredDecks!.Contains(deckId);
 

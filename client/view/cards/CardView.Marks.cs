@@ -47,7 +47,7 @@ public sealed partial class CardView
         if (on && inspect is null)
         {
             var node = new Node("BattleInspectButton", Body).Place(Anchor.BottomRight, new(-2, 2), new(30, 26));
-            node.Add<Picture>(picture => picture.Color = new(0.035f, 0.05f, 0.1f, 0.92f));
+            node.Add<Picture>(picture => (picture.Sprite, picture.Type, picture.Color) = (SoftShape.Rectangle(6), PictureType.Sliced, new(0.035f, 0.05f, 0.1f, 0.92f)));
             node.Add<LayoutElement>(element => element.Ignored = true);
             inspect = node.Add<Button>();
             inspect.Click = () => BattleCardInspector.Show(this);

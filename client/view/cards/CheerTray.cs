@@ -1,5 +1,6 @@
 using System.Numerics;
 using VeskaTcg.Platform;
+using VeskaTCG.Settings;
 
 namespace VeskaTCG.View;
 
@@ -29,10 +30,12 @@ static class CheerTray
         var up = Vector2.Transform(Vector2.UnitY, turned);
         var edge = (Math.Abs(up.Y) * size.Y + Math.Abs(up.X) * size.X) / 2;
         // Behind the front row there is room for it; behind a standing card of the back row the hand begins.
-        var beyond = Height * scale * float.Lerp(-0.62f, 0.3f, Math.Max(front, Math.Abs(up.X)));
+        var beyond = float.Lerp(-0.62f, 0.3f, Math.Max(front, Math.Abs(up.X)));
+        var way = up.X + up.Y > 0 ? -Vector2.UnitY : Vector2.UnitY;
+        // On a phone the button that opens the card is always in that corner: the tray gives way into the gap between the rows.
+        if (MobileUi.On) (beyond, way) = front > 0.5f ? (0.5f, way) : (0.3f, -way);
         var back = Quaternion.Inverse(turned);
-        var towardsPlayer = up.X + up.Y > 0 ? -Vector2.UnitY : Vector2.UnitY;
-        tray.Position = Vector2.Transform(towardsPlayer * (edge + beyond), back) / body.Scale.X;
+        tray.Position = Vector2.Transform(way * (edge + beyond * Height * scale), back) / body.Scale.X;
         (tray.Rotation, tray.Scale) = (back, new(scale / body.Scale.X));
     }
 }

@@ -33,6 +33,7 @@ public sealed partial class CardChooserView
     Node? content;
     Label? contextText;
     Label? statusText;
+    Label? questionText;
     Node? numericGrid;
     Node? ground;
     Node? heading;
@@ -59,6 +60,12 @@ public sealed partial class CardChooserView
         HideButtons();
     }
 
+    /// <summary>While the reminder says the question in its place, the larger letters would show at both its ends.</summary>
+    protected override void OnLateUpdate()
+    {
+        if (questionText.IsAlive()) questionText.Enabled = questionText.Text != PendingActionView.Shown;
+    }
+
     protected override void OnDestroyed() => EndReveal();
 
     void Build()
@@ -67,7 +74,7 @@ public sealed partial class CardChooserView
         Dimmer = new Node("Backdrop", Node).Stretch(-600, -600, -600, -600).Add<Picture>(picture => picture.Sprite = Veil);
         Layer = new Node("Layer", Node).Stretch();
         TitleText = new Node("Title", Layer).Write(Style.Title, bold: true).Fit(20);
-        ConfirmButton = At("Confirm", 960, 98, 420, 76).AddButton(out var confirm, 26, Style.Act);
+        ConfirmButton = At("Confirm", 960, 98, 420, 76).AddButton(out var confirm, 26);
         ConfirmLabel = confirm;
         ConfirmButton.Click = Confirm;
         // Their places count from their left edges.
@@ -145,6 +152,7 @@ public sealed partial class CardChooserView
     {
         const float Above = 42, BelowContext = 112, Ends = 1.5f;
 
+        questionText = TitleText;
         Write(TitleText, question);
         Write(contextText, context);
         if (heading is null) return;

@@ -71,10 +71,11 @@ public sealed partial class CardChooserView
         if (scroll is not null) scroll.Node.Active = false;
         WriteHeading("", "");
         Write(statusText, "");
-        spawned.Add(new Node("RoundGround", Layer ?? Node) { Size = new(1120, 790) }.Surface(corner: 24));
+        spawned.Add(new Node("RoundGround", Layer ?? Node) { Size = new(1120, 790) }.Surface(Style.Panel.WithAlpha(1), corner: 24));
         var round = LoadingScreenView.CreateEffectOverlay(Layer ?? Node, sign => Number ??= HasEnded(asked) ? null : (int)sign);
         spawned.Add(round.Node);
         round.PrepareRound(title, source?.Definition.Name ?? "");
+        questionText = round.Title;
         return (asked, round);
     }
 }

@@ -224,6 +224,8 @@ public sealed partial class CardChooserView : Component
         if (ConfirmButton is not null)
         {
             ConfirmButton.Interactable = valid;
+            // Choosing nothing is allowed, but not what the dialog suggests.
+            ConfirmButton.SetAccent(marked.Count > 0 || !CardsOpen);
             ButtonSelectionFeedback.SetAvailable(ConfirmButton, valid);
         }
         Write(ConfirmLabel, maxCount == 0 ? Loc.T("chooser.continue")

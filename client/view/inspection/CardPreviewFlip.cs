@@ -32,14 +32,8 @@ public sealed class CardPreviewFlip : Component
         if (button is not null) return;
         surface = target;
         var node = new Node("FlipCard", parent) { AnchorMin = anchor, AnchorMax = anchor, Size = new(290, 64) };
-        node.Add<Picture>(picture => (picture.Sprite, picture.Type, picture.Color) = (SoftShape.Rectangle(Style.Corner), PictureType.Sliced, new(0.16f, 0.2f, 0.44f)));
-        button = node.Add<Button>();
+        button = node.AddButton(out caption, 22, new(0.16f, 0.2f, 0.44f));
         button.Click += Toggle;
-        caption = new Node("Label", node).Stretch(left: 10, right: 10).Add<Label>(label =>
-        {
-            (label.FontSize, label.BestFit, label.MinSize, label.MaxSize) = (22, true, 14, 22);
-            (label.Alignment, label.PointerTarget) = (TextAlignment.MiddleCenter, false);
-        });
         RefreshLanguage();
         node.Active = false;
     }

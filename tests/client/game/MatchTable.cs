@@ -7,7 +7,7 @@ using VeskaTCG.View;
 namespace VeskaTcg.Tests.Client.Game;
 
 /// <summary>Two players with a member each, and the controller that runs their match, without a window.</summary>
-sealed class MatchTable
+public sealed class MatchTable
 {
     public const string Member = "qSD01-003";
     public const string Cheer = "qY01-001";

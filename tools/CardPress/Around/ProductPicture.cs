@@ -33,7 +33,7 @@ sealed class ProductPicture
         lead = fan.SelectMany(card => cast.On(card.Name)).FirstOrDefault() is { } talent ? Staging.Dressed(fan[0], talent) : null;
     }
 
-    public string[] Ingredients => [product.ToString(), .. fan.Select(card => card.Row + card.Titles + Picture.Ingredients(cast, card))];
+    public string[] Ingredients => [product.ToString(), .. fan.Select(card => card.Ingredients + Picture.Ingredients(cast, card))];
 
     SKColor Main => lead?.Outfit.Main.Mix(lead.Hair.Color, 0.4f) ?? new SKColor(0x5A, 0x58, 0xC8);
 

@@ -8,6 +8,9 @@ static class Curve
 {
     public static SKPath Closed(string points) => Through(Parse(points), closed: true);
 
+    /// <summary>The outline through the points after each has been moved.</summary>
+    public static SKPath Closed(string points, Func<SKPoint, SKPoint> move) => Through([.. Parse(points).Select(point => (move(point.At), point.Sharp))], closed: true);
+
     public static SKPath Open(string points) => Through(Parse(points), closed: false);
 
     /// <summary>Pointed locks along an edge: valleys and tips in turn, each lock round on both sides.</summary>

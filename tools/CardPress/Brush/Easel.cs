@@ -19,6 +19,15 @@ sealed class Easel(SKCanvas canvas) : IDisposable
     /// <summary>How thick outlines are, in the drawing's own units; 0 draws none.</summary>
     public float Outline { get; set; } = 2.3f;
 
+    /// <summary>Keeps a drawing, to be put on a canvas more than once.</summary>
+    public static SKPicture Sketch(float width, float height, Action<Easel> draw)
+    {
+        using var recorder = new SKPictureRecorder();
+        using (var sketch = new Easel(recorder.BeginRecording(new SKRect(0, 0, width, height))))
+            draw(sketch);
+        return recorder.EndRecording();
+    }
+
     public void Shape(string points, SKColor colour) => Shape(points, colour, colour.Ink());
 
     public void Shape(string points, SKColor colour, SKColor ink)

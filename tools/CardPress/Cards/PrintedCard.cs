@@ -39,9 +39,23 @@ sealed record PrintedCard(CardDefinition Definition, PrintedArt[] Arts, string R
     /// <summary>A number that stays the same for this printing, to vary its picture by.</summary>
     public int Seed { get; } = Definition.Id;
 
-    public int Pick(int salt, int count)
+    /// <summary>How many cards of the same name and level came out before this one.</summary>
+    public int Take { get; init; }
+
+    /// <summary>The tags of several words that its texts speak of, the longest first.</summary>
+    public string[] LongTags { get; init; } = [];
+
+    /// <summary>All that decides its face: its row, and what follows from the other rows.</summary>
+    public string Ingredients => string.Join('\n', [Row, Titles, Take, .. LongTags]);
+
+    public int Pick(int salt, int count) => Mix(Seed, salt, count);
+
+    /// <summary>Cards of one name and level take the choices in turn, so none comes twice before all have come.</summary>
+    public T InTurn<T>(int salt, IReadOnlyList<T> choices) => choices[(Mix(Name.Sum(letter => letter), salt, choices.Count) + Take) % choices.Count];
+
+    static int Mix(int seed, int salt, int count)
     {
-        var mixed = unchecked((uint)Seed * 2654435761u) ^ unchecked((uint)salt * 2246822519u);
+        var mixed = unchecked((uint)seed * 2654435761u) ^ unchecked((uint)salt * 2246822519u);
         mixed ^= mixed >> 15;
         mixed = unchecked(mixed * 2246822519u);
         mixed ^= mixed >> 13;

@@ -1,4 +1,5 @@
 using SkiaSharp;
+using VeskaTcg.Engine.Core;
 using VeskaTcg.Tools.CardPress.Brush;
 using VeskaTcg.Tools.CardPress.Lettering;
 using VeskaTcg.Tools.CardPress.Talents;
@@ -23,21 +24,49 @@ static class Symbols
     /// <summary>A cheer of one colour as a glass orb with its sign, so that colours can be told apart without seeing them.</summary>
     public static void Orb(Easel easel, float x, float y, float radius, Palette palette) => easel.At(x, y, radius / 100, 0, () =>
     {
-        var main = palette.Sign == "spark" ? new SKColor(0xD8, 0xE1, 0xF2) : palette.Main;
+        // White is the lightest of all orbs and has a dark sign; colourless is the darkest, and its sign is hollow.
+        var (white, colourless) = (palette == Palette.Of(CardColor.White), palette == Palette.Of(CardColor.Colorless));
+        var (top, bottom) = white ? (SKColors.White, new SKColor(0xE6, 0xEC, 0xFF))
+            : colourless ? (new SKColor(0x5C, 0x5E, 0x68), new SKColor(0x26, 0x27, 0x2E))
+            : (palette.Main.Light(0.8f), palette.Main.Shade(1.1f));
         easel.Dot(0, 0, 100, palette.Deep);
         easel.Dot(0, 0, 91, SKColors.White);
         using var ball = new SKPathBuilder();
         ball.AddCircle(0, 0, 82);
         using var path = ball.Detach();
-        easel.Fill(path, main.Light(0.8f), main.Shade(1.1f), -70, 84);
-        easel.At(0, 2, 0.56f, 0, () =>
+        easel.Fill(path, top, bottom, -70, 84);
+        var sign = Emblems.Outline(palette.Sign);
+        if (white)
         {
-            var sign = Emblems.Outline(palette.Sign);
-            easel.Line(sign, palette.Deep.Fade(0.55f), 16);
-            easel.Fill(sign, SKColors.White);
-        });
-        easel.Fill("-58,-34! -34,-62 0,-72 34,-62 58,-34! 0,-48", SKColors.White.Fade(0.55f));
+            easel.At(0, 0, 0.72f, 0, () => CutStar(easel, sign));
+        }
+        else if (colourless)
+        {
+            easel.At(0, 0, 0.56f, 0, () => easel.Line(sign, SKColors.White, 22));
+        }
+        else
+        {
+            easel.At(0, 2, 0.56f, 0, () =>
+            {
+                easel.Line(sign, palette.Deep.Fade(0.55f), 16);
+                easel.Fill(sign, SKColors.White);
+            });
+            easel.Fill("-58,-34! -34,-62 0,-72 34,-62 58,-34! 0,-48", SKColors.White.Fade(0.55f));
+        }
     });
+
+    /// <summary>Each of its four points has a lit and a shaded side.</summary>
+    static void CutStar(Easel easel, SKPath star)
+    {
+        var shaded = new SKColor(0x56, 0x66, 0xA8);
+        easel.Line(star, shaded, 7);
+        easel.Fill(star, shaded);
+        easel.Within(star, () =>
+        {
+            for (var degrees = 0; degrees < 360; degrees += 90)
+                easel.At(0, 0, 1, degrees, () => easel.Fill("0,0! 0,-100! -100,-100!", new SKColor(0xB4, 0xC4, 0xF2)));
+        });
+    }
 
     public static string KeyOf(string? kind) => (kind ?? "").Trim().ToLowerInvariant().Replace(' ', '_');
 

@@ -105,7 +105,8 @@ abstract class CardFace(Easel easel, Letterer letterer, Cast cast, PrintedCard c
         using var edge = golden || card.Finish != Finish.Plain ? Foil.Gold(300, 60) : null;
         Stripe(top, edge);
         Stripe(bottom, edge);
-        letterer.Caption(Canvas, card.Name, Width / 2f, middle, Weight.Black, height * 0.68f, right - left - 44, SKColors.White, SKTextAlign.Center, colour.Shade(1.6f).At(0.2f), 3.2f);
+        var (letters, outline) = colour.Lightness() > 0.8f ? (Paints.Deep, SKColors.White) : (SKColors.White, colour.Shade(1.6f).At(0.2f));
+        letterer.Caption(Canvas, card.Name, Width / 2f, middle, Weight.Black, height * 0.68f, right - left - 44, letters, SKTextAlign.Center, outline, 3.2f);
 
         void Stripe(float y, SKShader? shader)
         {
@@ -117,19 +118,47 @@ abstract class CardFace(Easel easel, Letterer letterer, Cast cast, PrintedCard c
         }
     }
 
-    /// <summary>Draws a portrait so that it stands out from the scene: one soft light for the whole figure, and a shadow behind.</summary>
-    protected void Figure(float x, float y, float scale, Recipe recipe, Pose pose, SKColor ambient, bool glow)
+    /// <summary>Frames a talent as a shot asks, in a picture that ends at <paramref name="bottom"/>.</summary>
+    protected void Figure(Recipe recipe, Shot shot, float bottom, Rim rim)
     {
-        using var recorder = new SKPictureRecorder();
-        using (var sketch = new Easel(recorder.BeginRecording(new SKRect(0, 0, Width, Height))))
-            sketch.At(x, y, scale, 0, () => new PortraitPainter(sketch, recipe, pose).Draw());
-        using var figure = recorder.EndRecording();
-        Shadow.Draw(Canvas, figure, Width, Height, glow ? SKColors.White.Fade(0.95f) : ambient.At(0.3f).Fade(0.5f));
+        var pose = Staging.PoseFor(card, recipe, shot);
+        var side = pose.Flipped ? -1 : 1;
+        // The closer the shot, the more of her hat or ears it may cut off.
+        var above = 176 + (Staging.Headroom(recipe) * Math.Clamp((shot.Cut - 150) / 260, 0.2f, 0.75f));
+        var scale = Math.Clamp((bottom - 34) / (above + shot.Cut), 0.7f, 1.55f);
+        Figure((Width / 2f) + (shot.Aside * side), bottom - (shot.Cut * scale), scale, recipe, pose, rim, shot.Roll * side);
+    }
+
+    /// <summary>Two who share a card, heads together; they change places and gestures from card to card.</summary>
+    protected void Pair(IReadOnlyList<Recipe> talents, float bottom, Rim rim)
+    {
+        var (gesture, cut, look) = card.InTurn(1, Duets);
+        var scale = Math.Clamp(bottom / (cut + 290), 0.66f, 1.05f);
+        foreach (var side in new[] { 1, -1 })
+        {
+            var talent = Staging.Dressed(card, talents[(card.Take + (side > 0 ? 1 : 0)) % 2]);
+            var pose = new Pose(-0.7f, -5, side > 0 ? look : Look.Smile, gesture, Flipped: side < 0);
+            Figure((Width / 2f) + (side * 122 * scale), bottom - (cut * scale) - (side * 8), scale, talent, pose, rim, side * -4);
+        }
+    }
+
+    static readonly (Gesture Gesture, float Cut, Look Look)[] Duets =
+        [(Gesture.Hush, 260, Look.Wink), (Gesture.Hail, 380, Look.Laugh), (Gesture.None, 190, Look.Bliss), (Gesture.Paws, 290, Look.Grin), (Gesture.Treasure, 340, Look.Wink)];
+
+    /// <summary>Draws a portrait so that it stands out from the scene: one soft light for the whole figure, and a rim around it.</summary>
+    protected void Figure(float x, float y, float scale, Recipe recipe, Pose pose, Rim rim, float degrees = 0)
+    {
+        using var figure = Easel.Sketch(Width, Height, sketch => sketch.At(x, y, scale, degrees, () => new PortraitPainter(sketch, recipe, pose).Draw()));
+        if (rim == Rim.Cutout)
+            Shadow.Cutout(Canvas, figure, Width, Height, Paints.Main.At(0.62f));
+        else
+            Shadow.Draw(Canvas, figure, Width, Height, rim == Rim.Glow ? SKColors.White.Fade(0.95f) : Paints.Main.At(0.3f).Fade(0.5f));
 
         Canvas.SaveLayer();
         Canvas.DrawPicture(figure);
+        // The light falls straight down: rows of one colour keep the file small.
         using var light = SKShader.CreateLinearGradient(
-            new SKPoint(120, 40), new SKPoint(520, 640), [new SKColor(0xFF, 0xF6, 0xDC, 0x30), new SKColor(0xFF, 0xFF, 0xFF, 0), ambient.Mix(new SKColor(0xE8, 0x60, 0x90), 0.35f).At(0.52f, 0.9f).Fade(0.17f)], SKShaderTileMode.Clamp);
+            new SKPoint(0, 0), new SKPoint(0, 700), [new SKColor(0xFF, 0xF6, 0xDC, 0x30), new SKColor(0xFF, 0xFF, 0xFF, 0), Paints.Main.Mix(new SKColor(0xE8, 0x60, 0x90), 0.35f).At(0.52f, 0.9f).Fade(0.17f)], SKShaderTileMode.Clamp);
         using var wash = new SKPaint { Shader = light, BlendMode = SKBlendMode.SrcATop };
         Canvas.DrawRect(0, 0, Width, Height, wash);
         Canvas.Restore();

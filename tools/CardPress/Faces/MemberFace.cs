@@ -17,8 +17,16 @@ sealed class MemberFace(Easel easel, Letterer letterer, Cast cast, PrintedCard c
 
     bool Golden => Card.Definition.IsBuzz;
 
-    /// <summary>Precious printings and Buzz members show their picture behind the words, too.</summary>
-    bool FullArt => Golden || Card.Finish == Finish.Precious;
+    /// <summary>How often she has bloomed. The card darkens with it: a Debut is light, a 1st in full colour, a 2nd as dark as a stage.</summary>
+    int Blooms => Card.Definition.BloomLevel switch { BloomLevel.Second => 2, BloomLevel.First => 1, _ => 0 };
+
+    /// <summary>2nds, Buzz members and precious printings show their scene behind the words, too.</summary>
+    bool FullArt => Blooms == 2 || Golden || Card.Finish == Finish.Precious;
+
+    SKColor Band => Golden ? new SKColor(0x5A, 0x1E, 0x3A) : Blooms switch { 0 => Paints.Main.At(0.95f, 0.3f), 1 => Paints.Deep.Mix(Paints.Main, 0.45f), _ => Night };
+
+    /// <summary>Yellow has no dark that is not mud.</summary>
+    SKColor Night => (Card.Color == CardColor.Yellow ? new SKColor(0x3A, 0x2A, 0x52) : Paints.Deep).At(0.22f, 0.8f);
 
     public override void Draw()
     {
@@ -30,7 +38,7 @@ sealed class MemberFace(Easel easel, Letterer letterer, Cast cast, PrintedCard c
             Glass(panelTop);
         else
             Panel(panelTop);
-        Ribbon(ribbon, RibbonHeight, Golden ? new SKColor(0x5A, 0x1E, 0x3A) : Paints.Deep.Mix(Paints.Main, 0.35f), Golden);
+        Ribbon(ribbon, RibbonHeight, Band, Golden || Blooms == 2);
         rules.Draw(Border + 20, panelTop + 8);
         Frame(Golden);
         SmallPrint(Golden);
@@ -55,7 +63,7 @@ sealed class MemberFace(Easel easel, Letterer letterer, Cast cast, PrintedCard c
     void Glass(float top)
     {
         using var area = Round(0, top, Width, Height, 0);
-        Easel.Fill(area, Paints.Deep.At(0.3f, 1.1f).Fade(0.74f), Paints.Deep.At(0.2f).Fade(0.9f), top, Bottom);
+        Easel.Fill(area, Night.At(0.3f, 1.3f).Fade(0.86f), Night.Fade(0.96f), top, Bottom);
     }
 
     void Picture(float bottom)
@@ -64,48 +72,22 @@ sealed class MemberFace(Easel easel, Letterer letterer, Cast cast, PrintedCard c
         if (talents.Count == 0)
             talents = [Extras.Stranger(Card.Name)];
         var lead = Staging.Dressed(Card, talents[0]);
-        var scene = Golden ? "rays" : Staging.SceneFor(Card);
-        var backdrop = new Backdrop(Easel, Width, Height, SceneColor(lead), lead.Outfit.Accent, lead.Emblem, Card.Seed);
+        var scene = Staging.SceneFor(Card);
+        var paint = Card.InTurn(8, Backdrop.InksBehind(talents.Take(2).Select(talent => talent.Hair.Color)));
+        var backdrop = new Backdrop(Easel, Width, Height, paint, lead.Outfit.Accent, lead.Emblem, Card.Seed);
         backdrop.Draw(scene);
         if (Card.Finish == Finish.Precious)
             Shimmer(lead.Emblem);
 
-        var scale = Math.Clamp(bottom / 435, 0.92f, 1.3f);
-        if (talents.Count == 1)
+        var rim = Blooms == 0 ? Rim.Cutout : Blooms == 2 || Card.Finish != Finish.Plain ? Rim.Glow : Rim.Shadow;
+        Above(bottom + (RibbonHeight / 2), () =>
         {
-            // Three crops: half figure, portrait and close-up.
-            var crop = Card.Pick(10, 3);
-            scale *= crop switch { 0 => 0.94f, 1 => 1.04f, _ => 1.16f } * (435 / (435 + (Staging.Headroom(lead) * 0.8f)));
-            var chest = crop switch { 0 => 236, 1 => 214, _ => 184 };
-            var shift = (Card.Pick(11, 5) - 2) * 11;
-            Figure((Width / 2f) + shift, bottom - (chest * scale), scale, lead, Staging.PoseFor(Card, lead), Paints.Main, Card.Finish != Finish.Plain);
-        }
-        else
-        {
-            var y = bottom - (222 * scale);
-            Figure((Width / 2f) + 112, y - 8, scale * 0.84f, talents[1], new Pose(-0.6f, -5, Look.Wink), Paints.Main, false);
-            Figure((Width / 2f) - 108, y + 6, scale * 0.88f, lead, new Pose(0.6f, 5, Look.Smile), Paints.Main, false);
-        }
-
+            if (talents.Count == 1)
+                Figure(lead, Staging.ShotFor(Card), bottom, rim);
+            else
+                Pair(talents, bottom, rim);
+        });
         backdrop.Near(scene, bottom);
-    }
-
-    /// <summary>White and colourless cards borrow the talent's own strongest paint, or their scenes would be grey.</summary>
-    SKColor SceneColor(Recipe lead)
-    {
-        if (Card.Color is not (CardColor.White or CardColor.Colorless))
-            return Paints.Main.Mix(lead.Outfit.Main, 0.25f);
-
-        SKColor?[] own = [lead.Outfit.Main, lead.Hair.Streak, lead.Hair.Tips, lead.Hair.Color, lead.Outfit.Accent];
-        return (own.FirstOrDefault(IsColourful) ?? Paints.Main).At(0.8f, 0.85f);
-
-        static bool IsColourful(SKColor? paint)
-        {
-            if (paint is not { } colour)
-                return false;
-            colour.ToHsv(out _, out var saturation, out var value);
-            return saturation > 24 && value > 45;
-        }
     }
 
     void Level()
@@ -123,14 +105,23 @@ sealed class MemberFace(Easel easel, Letterer letterer, Cast cast, PrintedCard c
         if (caption.Length == 0)
             return;
 
-        const float Size = 37;
-        var width = Letterer.Width(caption, Weight.Black, Size) + 42;
-        using var tab = new SKPathBuilder();
-        tab.AddRoundRect(new SKRect(-30, -30, Border + 8 + width, 68), 20, 20);
-        using var path = tab.Detach();
-        Easel.Fill(path, Paints.Main.Mix(Paints.Deep, 0.55f), Paints.Deep, 0, 68);
-        Easel.Line(path, SKColors.White, 3);
-        Letterer.Draw(Canvas, caption, Border + 9, 48, Weight.Black, Size, SKColors.White);
+        const float Size = 39;
+        const float Blossom = 35;
+        var words = Letterer.Width(caption, Weight.Black, Size);
+        var blossoms = Golden ? 0 : Blooms;
+        var letters = Blooms switch { 0 => Paints.Deep, 1 when !Golden => SKColors.White, _ => new SKColor(0xFF, 0xDC, 0x7A) };
+        using var tab = Round(-30, -30, Border + 34 + words + (blossoms * Blossom), 68, 20);
+        Easel.Fill(tab, Band.Light(0.4f), Band.Shade(0.3f), 0, 68);
+        Easel.Line(tab, Blooms == 0 ? Paints.Main : letters, 3.5f);
+        Letterer.Draw(Canvas, caption, Border + 9, 49, Weight.Black, Size, letters);
+        for (var i = 0; i < blossoms; i++)
+        {
+            Easel.At(Border + 34 + words + (i * Blossom), 35, 0.18f, 0, () =>
+            {
+                Emblems.Draw(Easel, "flower", letters);
+                Easel.Dot(0, 0, 22, Band);
+            });
+        }
     }
 
     void Hp()
@@ -138,7 +129,7 @@ sealed class MemberFace(Easel easel, Letterer letterer, Cast cast, PrintedCard c
         if (Card.Definition.Hp is not { } hp)
             return;
         var text = hp.ToString(System.Globalization.CultureInfo.InvariantCulture);
-        var width = Letterer.Draw(Canvas, text, Width - Border - 62, 72, Weight.Black, 66, SKColors.White, SKTextAlign.Right, Paints.Deep, 6);
+        var width = Letterer.Number(Canvas, text, Width - Border - 62, 72, 66, SKColors.White, SKTextAlign.Right, Paints.Deep, 6);
         Letterer.Draw(Canvas, "HP", Width - Border - 62 - width - 8, 71, Weight.Black, 27, SKColors.White, SKTextAlign.Right, Paints.Deep, 5);
         Symbols.Orb(Easel, Width - Border - 30, 48, 26, Paints);
         if (Card.SecondColor != Card.Color)

@@ -37,20 +37,12 @@ sealed class OshiFace(Easel easel, Letterer letterer, Cast cast, PrintedCard car
     {
         var talents = Cast.On(Card.Name);
         var lead = talents.Count > 0 ? talents[0] : Extras.Stranger(Card.Name);
-        new Backdrop(Easel, Width, Height, Paints.Main, lead.Outfit.Accent, lead.Emblem, Card.Seed).Draw(Backdrop.Shows[Card.Pick(7, Backdrop.Shows.Length)]);
+        new Backdrop(Easel, Width, Height, Paints.Main, lead.Outfit.Accent, lead.Emblem, Card.Seed).Draw(Staging.SceneFor(Card));
         Halo(lead.Emblem);
-        var scale = Math.Clamp((glassTop + 10) / (440 + (Staging.Headroom(lead) * 0.8f)), 0.8f, 1.4f);
-        var y = glassTop - 8 - (200 * scale);
         if (talents.Count > 1)
-        {
-            Figure((Width / 2f) + 112, y, scale * 0.82f, talents[1], new Pose(-0.6f, -5, Look.Wink), Paints.Main, true);
-            Figure((Width / 2f) - 112, y + 6, scale * 0.84f, lead, new Pose(0.6f, 5, Look.Smile), Paints.Main, true);
-        }
+            Pair(talents, glassTop + 10, Rim.Glow);
         else
-        {
-            var pose = Staging.PoseFor(Card, lead);
-            Figure(Width / 2f, y, scale, lead, pose with { Gesture = pose.Gesture == Gesture.None ? (Gesture)(1 + Card.Pick(14, 4)) : pose.Gesture }, Paints.Main, true);
-        }
+            Figure(lead, Staging.ShotFor(Card), glassTop + 10, Rim.Glow);
     }
 
     /// <summary>Rings of light behind her head, set with her emblem.</summary>
@@ -75,7 +67,7 @@ sealed class OshiFace(Easel easel, Letterer letterer, Cast cast, PrintedCard car
             blocks.Clear();
             foreach (var skill in Card.Skills)
             {
-                var text = new Paragraph(Letterer, Limited(skill), Width - (2 * Border) - 48, size);
+                var text = new Paragraph(Letterer, Limited(skill), Card.LongTags, Width - (2 * Border) - 48, size);
                 var head = size * 1.75f;
                 blocks.Add(new(head + text.Height + 10, (x, y) =>
                 {
@@ -99,7 +91,7 @@ sealed class OshiFace(Easel easel, Letterer letterer, Cast cast, PrintedCard car
         var right = Width - Border - 24f;
         if (skill.Cost is { Length: > 0 } cost)
         {
-            right -= Letterer.Draw(Canvas, cost, right, middle + (head * 0.27f), Weight.Black, head * 0.78f, Cream, SKTextAlign.Right) + 6;
+            right -= Letterer.Number(Canvas, cost, right, middle + (head * 0.27f), head * 0.78f, Cream, SKTextAlign.Right) + 6;
             right -= Letterer.Draw(Canvas, "Power", right, middle + (head * 0.24f), Weight.Strong, head * 0.42f, Cream.Fade(0.85f), SKTextAlign.Right) + 10;
         }
 
@@ -142,7 +134,7 @@ sealed class OshiFace(Easel easel, Letterer letterer, Cast cast, PrintedCard car
             return;
         var x = Width - Border - 112f;
         Easel.At(x, 54, 0.56f, 0, () => Emblems.Jewel(Easel, "heart", new SKColor(0xF0, 0x4F, 0x74)));
-        Letterer.Draw(Canvas, life.ToString(System.Globalization.CultureInfo.InvariantCulture), x, 72, Weight.Black, 56, SKColors.White, SKTextAlign.Center, new SKColor(0x7A, 0x12, 0x36), 4);
+        Letterer.Number(Canvas, life.ToString(System.Globalization.CultureInfo.InvariantCulture), x, 69, 54, SKColors.White, SKTextAlign.Center, new SKColor(0x7A, 0x12, 0x36), 4);
         Letterer.Draw(Canvas, "LIFE", x - 60, 66, Weight.Black, 23, SKColors.White, SKTextAlign.Right, Paints.Deep, 4);
     }
 

@@ -58,21 +58,21 @@ sealed class RulesBox
         rows.Clear();
         foreach (var skill in card.Skills)
         {
-            var text = new Paragraph(letterer, skill.Text ?? "", width, size);
+            var text = new Paragraph(letterer, skill.Text ?? "", card.LongTags, width, size);
             var head = size * 1.75f;
             rows.Add(new(head + text.Height + 9, (x, y) => Skill(Symbols.KeyOf(skill.Kind), skill.Name ?? "", text, x, y, head)));
         }
 
         foreach (var art in card.Arts)
         {
-            var text = new Paragraph(letterer, art.Text, width, size);
+            var text = new Paragraph(letterer, art.Text, card.LongTags, width, size);
             var head = Math.Max(size * 2.4f, 40);
             rows.Add(new(head + text.Height + (text.Height > 0 ? 9 : 6), (x, y) => Art(art, text, x, y, head)));
         }
 
         if (card.Definition.AbilityText is { Length: > 0 } extra)
         {
-            var text = new Paragraph(letterer, extra, width - 80, size * 0.94f);
+            var text = new Paragraph(letterer, extra, card.LongTags, width - 80, size * 0.94f);
             rows.Add(new(text.Height + 16, (x, y) => Extra(text, x, y)));
         }
     }
@@ -100,7 +100,7 @@ sealed class RulesBox
         left += art.Cost.Length > 0 ? 2 : -radius;
         var right = x + width;
         if (art.Damage.Length > 0)
-            right -= letterer.Draw(easel.Canvas, art.Damage, right, middle + (head * 0.36f), Weight.Black, head * 1.02f, figure, SKTextAlign.Right) + 8;
+            right -= letterer.Number(easel.Canvas, art.Damage, right, middle + (head * 0.28f), head * 0.96f, figure, SKTextAlign.Right) + 8;
         if (art.Against is var (color, bonus))
         {
             right -= letterer.Draw(easel.Canvas, bonus, right, middle + 8, Weight.Black, 22, ink, SKTextAlign.Right) + 4;

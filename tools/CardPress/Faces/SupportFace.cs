@@ -34,7 +34,7 @@ sealed class SupportFace(Easel easel, Letterer letterer, Cast cast, PrintedCard 
         var tags = Card.Definition.Tags.Count > 0 ? 30 : 0;
         var panelTop = Bottom - Math.Max(text.Height + 34 + tags, 130);
         Above(panelTop, () => new Picture(Easel, Cast, Card, Kind).Draw(
-            Width, panelTop - 40, (x, y, scale, recipe, pose) => Figure(x, y, scale, recipe, pose, Kind, false)));
+            Width, panelTop - 40, (x, y, scale, recipe, pose) => Figure(x, y, scale, recipe, pose, Rim.Shadow)));
         Panel(panelTop);
         text.Draw(Canvas, Border + 26, panelTop + 17, Ink, Kind.At(0.4f));
         if (tags > 0)
@@ -49,7 +49,7 @@ sealed class SupportFace(Easel easel, Letterer letterer, Cast cast, PrintedCard 
     {
         for (var size = 25f; ; size -= 0.5f)
         {
-            var text = new Paragraph(Letterer, Card.Definition.AbilityText ?? "", Width - (2 * Border) - 52, size);
+            var text = new Paragraph(Letterer, Card.Definition.AbilityText ?? "", Card.LongTags, Width - (2 * Border) - 52, size);
             if (text.Height <= MostPanel || size <= 13)
                 return text;
         }

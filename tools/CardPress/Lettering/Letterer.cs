@@ -50,7 +50,7 @@ sealed class Letterer : IDisposable
     {
         var runs = Shape(text, weight, size, draw: true);
         var width = runs.Sum(run => run.Width);
-        var left = align switch { SKTextAlign.Center => x - (width / 2), SKTextAlign.Right => x - width, _ => x };
+        var left = LeftEdge(x, width, align);
         if (outlineWidth > 0)
         {
             paint.Style = SKPaintStyle.Stroke;
@@ -68,6 +68,29 @@ sealed class Letterer : IDisposable
             run.Blob?.Dispose();
         return width;
     }
+
+    /// <summary>A figure that is also read from across the table: 6 and 9 stand on a bar, as on dice. Returns its width.</summary>
+    public float Number(SKCanvas canvas, string text, float x, float y, float size, SKColor colour, SKTextAlign align, SKColor outline = default, float outlineWidth = 0)
+    {
+        var left = LeftEdge(x, Width(text, Weight.Black, size), align);
+        Bars(outline, outlineWidth);
+        var width = Draw(canvas, text, x, y, Weight.Black, size, colour, align, outline, outlineWidth);
+        Bars(colour, 0);
+        return width;
+
+        void Bars(SKColor ink, float spread)
+        {
+            paint.Color = ink;
+            foreach (var (i, _) in text.Index().Where(digit => digit.Item is '6' or '9'))
+            {
+                var (from, to) = (Width(text[..i], Weight.Black, size), Width(text[..(i + 1)], Weight.Black, size));
+                var bar = new SKRect(left + from + (size * 0.06f), y + (size * 0.075f), left + to - (size * 0.06f), y + (size * 0.225f));
+                canvas.DrawRoundRect(SKRect.Inflate(bar, spread, spread), spread + 2, spread + 2, paint);
+            }
+        }
+    }
+
+    static float LeftEdge(float x, float width, SKTextAlign align) => align switch { SKTextAlign.Center => x - (width / 2), SKTextAlign.Right => x - width, _ => x };
 
     /// <summary>A name around a middle line, as large as its room allows: in one line while that stays readable, else in two.</summary>
     public void Caption(SKCanvas canvas, string text, float x, float middle, Weight weight, float size, float room, SKColor colour, SKTextAlign align = SKTextAlign.Left, SKColor outline = default, float outlineWidth = 0)

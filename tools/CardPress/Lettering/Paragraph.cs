@@ -6,12 +6,13 @@ namespace VeskaTcg.Tools.CardPress.Lettering;
 sealed class Paragraph
 {
     const float Leading = 1.26f;
+    const char Bound = '\u00A0';
 
     readonly List<List<Word>> lines = [[]];
     readonly Letterer letterer;
     readonly float size;
 
-    public Paragraph(Letterer letterer, string text, float width, float size)
+    public Paragraph(Letterer letterer, string text, IEnumerable<string> longTags, float width, float size)
     {
         this.letterer = letterer;
         this.size = size;
@@ -19,7 +20,7 @@ sealed class Paragraph
         var x = 0f;
         foreach (var line in text.Split('\n'))
         {
-            foreach (var (word, weight) in Words(line))
+            foreach (var (word, weight) in Words(line, longTags))
             {
                 var wide = letterer.Width(word, weight, size);
                 if (x > 0 && x + wide > width)
@@ -55,14 +56,16 @@ sealed class Paragraph
         }
     }
 
-    static IEnumerable<(string Word, Weight Weight)> Words(string line)
+    /// <summary>A tag counts as one word, however many it has: it is strong as a whole, and no line ends within it.</summary>
+    public static IEnumerable<(string Word, Weight Weight)> Words(string line, IEnumerable<string> longTags)
     {
+        line = longTags.Aggregate(line, (text, tag) => text.Replace(tag, tag.Replace(' ', Bound)));
         var named = false;
         foreach (var word in line.Split(' ', StringSplitOptions.RemoveEmptyEntries))
         {
             named |= word.Contains('〈');
-            var strong = named || word[0] == '#' || word.Contains("Arts+") || word.Contains("HP+") || word.Contains("Life-");
-            yield return (word, strong ? Weight.Strong : Weight.Text);
+            var strong = named || word.Contains('#') || word.Contains("Arts+") || word.Contains("HP+") || word.Contains("Life-");
+            yield return (word.Replace(Bound, ' '), strong ? Weight.Strong : Weight.Text);
             if (word.Contains('〉'))
                 named = false;
         }

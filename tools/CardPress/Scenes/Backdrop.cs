@@ -5,12 +5,14 @@ using VeskaTcg.Tools.CardPress.Talents;
 namespace VeskaTcg.Tools.CardPress.Scenes;
 
 /// <summary>Where a talent stands: flat scenes in few colours, made from her own paints. Scenes fill the whole card.</summary>
-sealed class Backdrop(Easel easel, float width, float height, SKColor main, SKColor accent, string emblem, int seed)
+sealed partial class Backdrop(Easel easel, float width, float height, SKColor main, SKColor accent, string emblem, int seed)
 {
     readonly Random random = new(seed);
 
     public static readonly string[] Poses = ["pattern", "stripes", "halves", "burst"];
-    public static readonly string[] Places = ["sky", "sunset", "night", "sea", "city", "petals", "room", "meadow"];
+    public static readonly string[] Posters = ["dots", "pop", "zigzag", "crests", "rainbow", "checks", "burst", "bunting", "ripples", "halves", "pattern", "stripes"];
+    public static readonly string[] Places = ["sky", "autumn", "night", "meadow", "cafe", "sea", "sunset", "snow", "petals", "city", "forest", "room", "reef", "festival"];
+    public static readonly string[] Concerts = ["stage", "tunnel", "fireworks", "sigil", "aurora", "lasers", "galaxy", "equalizer"];
     public static readonly string[] Shows = ["stage", "rays", "lights", "galaxy"];
 
     public void Draw(string scene)
@@ -21,6 +23,26 @@ sealed class Backdrop(Easel easel, float width, float height, SKColor main, SKCo
             case "stripes": Stripes(); break;
             case "halves": Halves(); break;
             case "burst": Burst(main.At(0.9f, 0.55f), main.At(0.8f, 0.9f)); break;
+            case "dots": Dots(); break;
+            case "checks": Checks(); break;
+            case "ripples": Ripples(); break;
+            case "zigzag": Zigzag(); break;
+            case "rainbow": Rainbow(); break;
+            case "crests": Crests(); break;
+            case "bunting": Bunting(); break;
+            case "pop": Pop(); break;
+            case "autumn": Wood(new(0xFF, 0xDC, 0xA0), new(0xE8, 0x6A, 0x30), new(0x7A, 0x40, 0x30)); break;
+            case "forest": Wood(new(0xC8, 0xF0, 0xC0), new(0x36, 0x9A, 0x5C), new(0x2C, 0x58, 0x50)); break;
+            case "snow": Snow(); break;
+            case "festival": Festival(); break;
+            case "reef": Reef(); break;
+            case "cafe": Cafe(); break;
+            case "tunnel": Tunnel(); break;
+            case "lasers": Lasers(); break;
+            case "fireworks": Fireworks(); break;
+            case "aurora": Aurora(); break;
+            case "sigil": Sigil(); break;
+            case "equalizer": Equalizer(); break;
             case "sky": Sky(new(0x5F, 0xB4, 0xF0), new(0xD8, 0xF1, 0xFF)); break;
             case "sunset": Sunset(); break;
             case "night": Night(); break;
@@ -146,14 +168,22 @@ sealed class Backdrop(Easel easel, float width, float height, SKColor main, SKCo
                     case "petals" or "meadow":
                         easel.Fill("0,-90! 50,-10 0,80 -50,-10", new SKColor(0xFF, 0x9F, 0xBF, 0xE8));
                         break;
-                    case "pattern" or "stripes" or "halves" or "burst":
+                    case "autumn" or "forest":
+                        Emblems.Draw(easel, "leaf", scene == "autumn" ? new(0xF2, 0x8A, 0x2E) : new(0x8C, 0xD8, 0x6A));
+                        break;
+                    case "snow":
+                        easel.Dot(0, 0, 40, SKColors.White);
+                        break;
+                    case "cafe" or "room":
+                        break;
+                    case var _ when Posters.Contains(scene):
                         var colour = (i % 3) switch { 0 => accent, 1 => main, _ => new SKColor(0xFF, 0xD8, 0x5C) };
                         if (i % 2 == 0)
                             easel.Fill("-50,-22! 50,-22! 50,22! -50,22!", colour.Light(0.6f));
                         else
                             easel.Dot(0, 0, 30, colour.Light(0.6f));
                         break;
-                    case "sea" or "sky":
+                    case "sea" or "sky" or "reef":
                         easel.Ring(0, 0, 70, SKColors.White.Fade(0.75f), 12);
                         easel.Dot(-28, -28, 12, SKColors.White.Fade(0.9f));
                         break;

@@ -1,6 +1,6 @@
 namespace VeskaTcg.Tools.CardPress.Talents;
 
-/// <summary>What a talent does with a free hand.</summary>
+/// <summary>What a talent does with her arms, and what she holds.</summary>
 enum Gesture
 {
     None,
@@ -8,4 +8,23 @@ enum Gesture
     Peace,
     Sing,
     Fist,
+    Hail,
+    Cheer,
+    Salute,
+    Hush,
+    Paws,
+    Hips,
+    TwoPeace,
+    Treasure,
+    Conjure,
+    Hug,
+    Sip,
+    Read,
+    Balloon,
+    Bouquet,
+    Parasol,
+    Reach,
+    Anthem,
+    Guitar,
+    Penlights,
 }

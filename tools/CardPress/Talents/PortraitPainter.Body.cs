@@ -29,8 +29,10 @@ sealed partial class PortraitPainter
         if (recipe.Outfit.Cut is "coat" or "cape")
             easel.Shape("-58,166 -66,108 -40,96! 0,120 40,96! 66,108 58,166", Main.Shade(0.9f));
 
+        BusyArms(WholeArm);
         easel.Shape(Chest, skin, SkinInk);
-        easel.BothSides(() =>
+        BusyArms(ShoulderJoint);
+        HangingArms(() =>
         {
             easel.Fill(Arm, skin);
             easel.Line("78,163 104,171 124,190 138,250 148,340 146,460", SkinInk, easel.Outline);
@@ -77,7 +79,7 @@ sealed partial class PortraitPainter
                 easel.Fill("-26,226 0,216 26,226 20,460 -20,460", Second);
                 OffShoulderFrill();
                 easel.At(0, 236, 0.24f, 0, () => Emblems.Jewel(easel, recipe.Emblem, Accent));
-                easel.BothSides(() => easel.Shape("92,300 124,286 152,300 160,460! 98,460!", Main));
+                HangingArms(() => easel.Shape("92,300 124,286 152,300 160,460! 98,460!", Main));
                 break;
             case "hoodie":
                 Bodice(Main);
@@ -107,11 +109,8 @@ sealed partial class PortraitPainter
                 easel.At(0, 262, 0.36f, 0, () => Emblems.Draw(easel, recipe.Emblem, Accent));
                 easel.BothSides(() => easel.Shape("52,150 98,170 97,250 84,340 90,460! 50,460! 46,300 56,220", Main));
                 Sleeves(Main);
-                easel.BothSides(() =>
-                {
-                    easel.Shape("34,140! 60,150 78,186! 54,216! 42,180", Main.Light(0.6f));
-                    easel.Line("120,196 132,260 140,340 140,460", Accent, 6);
-                });
+                easel.BothSides(() => easel.Shape("34,140! 60,150 78,186! 54,216! 42,180", Main.Light(0.6f)));
+                HangingArms(() => easel.Line("120,196 132,260 140,340 140,460", Accent, 6));
                 break;
             case "gothic":
                 Bodice(Main);
@@ -179,7 +178,7 @@ sealed partial class PortraitPainter
                 Choker();
                 easel.Shape("-64,160! -42,160! -30,206 0,214 30,206 42,160! 64,160! 74,222 96,250 80,340 88,460! -88,460! -80,340 -96,250 -74,222", Main);
                 easel.Line("-88,262 0,276 88,262", Second, 9);
-                easel.BothSides(() => easel.Shape("100,224 140,244 156,330 154,460! 96,460! 100,330", Second));
+                HangingArms(() => easel.Shape("100,224 140,244 156,330 154,460! 96,460! 100,330", Second));
                 easel.At(0, 322, 0.3f, 0, () => Emblems.Draw(easel, recipe.Emblem, Accent));
                 break;
             case "armour":
@@ -227,14 +226,14 @@ sealed partial class PortraitPainter
         easel.Fill("-24,140! 24,140! 30,152 0,168 -30,152", skin);
     }
 
-    void Sleeves(SKColor colour) => easel.BothSides(() =>
+    void Sleeves(SKColor colour) => HangingArms(() =>
     {
         easel.Shape("84,164 120,178 140,240 152,340 152,460! 102,460! 106,340 94,250", colour);
         easel.Fill("94,250 106,340 104,460! 122,460! 120,330", colour.Shade(0.9f));
         easel.Line("98,236 108,262", colour.Ink(), 2.4f);
     });
 
-    void PuffSleeves(SKColor colour) => easel.BothSides(() =>
+    void PuffSleeves(SKColor colour) => OnUpperArms(() =>
     {
         easel.Shape("80,164 118,158 152,190 156,240 130,262 98,254 86,214", colour);
         easel.Fill("96,252 92,214 108,236 140,236 154,220 152,246 128,260", colour.Shade());
@@ -242,7 +241,7 @@ sealed partial class PortraitPainter
         Frill([new(96, 256), new(126, 266), new(154, 246)], Second, 12);
     });
 
-    void WideSleeves(SKColor colour) => easel.BothSides(() =>
+    void WideSleeves(SKColor colour) => HangingArms(() =>
     {
         easel.Shape("80,162 122,174 154,250 190,460! 96,460! 104,340 94,250", colour);
         easel.Fill("94,250 106,340 100,460! 128,460! 122,330", colour.Shade());

@@ -202,9 +202,16 @@ sealed partial class PortraitPainter
 
     void Skull(SKColor colour) => easel.Shape("-110,-60 -114,20 -94,84 0,100 94,84 114,20 110,-60 0,-160", colour);
 
+    /// <summary>Loose hair fans out and drifts with the wind, the more the lower it hangs.</summary>
+    SKPath Blown(string points) => Curve.Closed(points, point =>
+    {
+        var loose = MathF.Pow(Math.Max(point.Y, 0) / 400, 1.5f);
+        return new(point.X + (loose * ((pose.Wind * 110) + (MathF.Abs(pose.Wind) * point.X * 0.6f))), point.Y - (loose * MathF.Abs(pose.Wind * point.X) * 0.4f));
+    });
+
     void Mass(string points, SKColor top, SKColor bottom, float end)
     {
-        using var mass = Curve.Closed(points);
+        using var mass = Blown(points);
         easel.Shape(mass, top, bottom, 0, end);
         easel.Within(mass, () =>
         {
@@ -233,7 +240,7 @@ sealed partial class PortraitPainter
 
     void Tail(string points, float tieX, float tieY)
     {
-        using var tail = Curve.Closed(points);
+        using var tail = Blown(points);
         var bounds = tail.Bounds;
         easel.Shape(tail, hair, tips, bounds.Top + (bounds.Height * 0.3f), bounds.Bottom);
         easel.Within(tail, () =>

@@ -22,45 +22,22 @@ sealed partial class PortraitPainter
         new(0, -10, 0, -26, 36), new(-12, -34, 11, -34, 13), new(-13, -24, 13, -24, 13), new(-13, -13, 12, -13, 12), new(-12, -3, 10, -3, 11),
     ];
 
-    bool BareArms => recipe.Outfit.Cut is "sundress" or "armour" or "gothic" or "maid" or "vest" or "overall" or "knit";
+    static readonly Finger[] OneFinger =
+    [
+        new(0, -12, 0, -24, 34), new(-9, -34, -11, -70, 12.5f), new(2, -36, 2, -24, 12), new(12, -32, 10, -21, 11), new(-14, -14, 2, -18, 12),
+    ];
+
+    static readonly Finger[] Cupped =
+    [
+        new(0, -12, 0, -24, 32), new(12, -32, 9, -55, 10.5f), new(5, -36, 0, -64, 11.5f), new(-3, -36, -8, -66, 11.5f), new(-10, -34, -16, -60, 11.5f), new(-10, -12, -24, -30, 12),
+    ];
 
     void Hands()
     {
-        switch (pose.Gesture)
-        {
-            case Gesture.Wave:
-                Forearm("140,380 158,270 165,214 191,214 204,270 208,380");
-                Hand(178, 212, 8, OpenHand);
-                break;
-            case Gesture.Peace:
-                Forearm("132,380 148,270 153,204 179,204 194,270 202,380");
-                Hand(166, 202, 6, TwoFingers);
-                break;
-            case Gesture.Fist:
-                Forearm("124,390 138,290 140,236 168,234 184,290 194,390");
-                Hand(154, 234, -4, Fist);
-                break;
-            case Gesture.Sing:
-                Forearm("-176,400 -128,300 -78,216 -54,232 -82,310 -108,400");
-                easel.At(-58, 212, 1.14f, 28, () =>
-                {
-                    Microphone();
-                    HandShape(Fist);
-                });
-                break;
-        }
+        BusyArms(Forearm);
+        Prop();
+        BusyArms(Hand);
     }
-
-    void Forearm(string points)
-    {
-        var colour = recipe.Outfit.Cut is "idol" or "sport" ? (recipe.Outfit.Cut is "idol" ? Main : Second) : Main;
-        if (BareArms)
-            easel.Shape(points, skin, SkinInk);
-        else
-            easel.Shape(points, colour);
-    }
-
-    void Hand(float x, float y, float degrees, Finger[] fingers) => easel.At(x, y, 1.2f, degrees, () => HandShape(fingers));
 
     /// <summary>Fingers are thick strokes: first all in ink, then all in skin, so that they join into one clean hand.</summary>
     void HandShape(Finger[] fingers)
@@ -72,15 +49,6 @@ sealed partial class PortraitPainter
             Stroke(finger, SkinInk.Fade(0.55f), finger.Width + 1.6f);
             Stroke(finger, skin, finger.Width);
         }
-
-        Cuff();
-    }
-
-    void Cuff()
-    {
-        if (BareArms)
-            return;
-        easel.Shape("-17,-4 0,-1 17,-4 19,12 0,16 -19,12", Second);
     }
 
     void Stroke(Finger finger, SKColor colour, float width)
@@ -90,17 +58,5 @@ sealed partial class PortraitPainter
         line.LineTo(finger.X2, finger.Y2);
         using var path = line.Detach();
         easel.Line(path, colour, width);
-    }
-
-    void Microphone()
-    {
-        easel.Shape("-9,46! 9,46! 12,-58! -12,-58!", new SKColor(0x3C, 0x3A, 0x52));
-        easel.Fill("-9,-40! -3,-40! -3,-56! -11,-56!", White.Fade(0.5f));
-        easel.Shape("-14,-58! 14,-58! 14,-66! -14,-66!", Accent);
-        easel.Dot(0, -82, 21, new SKColor(0x3C, 0x3A, 0x52));
-        easel.Dot(0, -82, 18.5f, new SKColor(0xC9, 0xCD, 0xDE));
-        easel.Line("-15,-90 0,-84 15,-90", new SKColor(0x8B, 0x90, 0xAC), 2);
-        easel.Line("-17,-80 0,-73 17,-80", new SKColor(0x8B, 0x90, 0xAC), 2);
-        easel.Dot(-6, -90, 5, SKColors.White);
     }
 }

@@ -33,6 +33,7 @@ sealed partial class PortraitPainter(Easel easel, Recipe recipe, Pose pose)
             easel.Canvas.Scale(-1, 1);
         easel.Canvas.RotateDegrees(pose.Lean, 0, Waist);
 
+        PropBehind();
         WithHead(() =>
         {
             BackWears();

@@ -28,16 +28,20 @@ sealed class Creature(Easel easel, SKColor main, SKColor second, SKColor accent,
             easel.Shape("70,16 94,30 90,52 70,50", main);
             easel.Shape("14,84 44,80 48,96 14,98", main.Shade(0.6f));
         });
+        if (main.Lightness() < 0.55f)
+            easel.Fill("-58,-4 -48,-34 -22,-42 0,-32! 22,-42 48,-34 58,-4 34,16 -34,16", new SKColor(0xFF, 0xF2, 0xE6));
         Face(-12);
         if (kind is "bird")
             easel.Shape("-13,-6! 0,-14 13,-6! 0,10", new SKColor(0xFF, 0xA2, 0x3A));
         easel.At(0, 50, 0.22f, 0, () => Emblems.Draw(easel, emblem, accent));
         easel.At(0, 16, 0.42f, 0, () => easel.BothSides(() => easel.Shape("2,0! 40,-26 46,22 2,8!", accent)));
-        easel.Fill("-60,-16 -44,-42 -20,-54 -40,-22", SKColors.White.Fade(0.5f));
+        easel.Fill("-66,-26! -52,-46 -24,-58! -46,-44", SKColors.White.Fade(0.5f));
     }
 
-    public void Fan()
+    public void Fan(string ears)
     {
+        if (AllEars.Contains(ears))
+            easel.At(0, 0, 0.86f, 0, () => Ears(ears));
         easel.At(62, -4, 1, 20, () =>
         {
             easel.Glow(0, -50, 44, accent.Light(1).Fade(0.8f));
@@ -55,15 +59,23 @@ sealed class Creature(Easel easel, SKColor main, SKColor second, SKColor accent,
 
     void Face(float y)
     {
-        easel.BothSides(() =>
-        {
-            easel.Oval(27, y, 8, 10.5f, Dark);
-            easel.Glow(42, y + 15, 14, new SKColor(0xFF, 0x7A, 0x8A, 0xC0));
-        });
-        easel.Dot(24, y - 4, 3.3f, SKColors.White);
-        easel.Dot(-30, y - 4, 3.3f, SKColors.White);
+        easel.BothSides(() => easel.Glow(42, y + 15, 14, new SKColor(0xFF, 0x7A, 0x8A, 0xC0)));
+        Eye(27, y, closed: seed % 4 < 2);
+        Eye(-27, y, closed: seed % 4 == 0);
         easel.Line(FormattableString.Invariant($"-9,{y + 9} -4,{y + 14} 0,{y + 10} 4,{y + 14} 9,{y + 9}"), Dark, 3);
     }
+
+    void Eye(float x, float y, bool closed) => easel.At(x, y, 1, 0, () =>
+    {
+        if (closed)
+        {
+            easel.Line("-9,3 0,-5 9,3", Dark, 4);
+            return;
+        }
+
+        easel.Oval(0, 0, 8, 10.5f, Dark);
+        easel.Dot(-3, -4, 3.3f, SKColors.White);
+    });
 
     void Ears(string kind)
     {

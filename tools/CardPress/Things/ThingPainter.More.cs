@@ -164,4 +164,32 @@ sealed partial class ThingPainter
         easel.Oval(0, -46, 62, 9, new SKColor(0xC9, 0x7A, 0x3E));
         Sign(0, 22, 0.26f, White);
     }
+
+    void Cocktail() => easel.At(0, 0, 1, 8, () =>
+    {
+        easel.Shape("-5,14! 5,14! 5,76! 42,90! -42,90! -5,76!", White);
+        easel.Shape("-74,-62! 74,-62! 0,26!", White);
+        easel.Shape("-54,-46! 54,-46! 0,16!", main);
+        easel.Line("8,-14 40,-92", accent, 6);
+        easel.At(-62, -66, 0.3f, 0, () => Emblems.Jewel(easel, "spark", main));
+        Gleam("-40,-40! -28,-40! -4,0!");
+    });
+
+    void Mirror() => easel.At(0, 0, 1, 18, () =>
+    {
+        easel.Shape("-9,30! 9,30! 13,88 0,98 -13,88", main);
+        easel.Oval(0, -28, 58, 68, Gold.Ink());
+        easel.Oval(0, -28, 55.5f, 65.5f, Gold);
+        easel.Oval(0, -28, 44, 54, new SKColor(0xC4, 0xE6, 0xFA));
+        Gleam("-34,-22! 8,-72! 22,-64! -28,-4!");
+        easel.At(0, 42, 0.18f, 0, () => Emblems.Jewel(easel, emblem, accent));
+    });
+
+    /// <summary>One great sign between two small ones.</summary>
+    void Trio(string sign, SKColor colour)
+    {
+        easel.At(-66, 48, 0.36f, -24, () => Emblems.Jewel(easel, sign, accent));
+        easel.At(70, -54, 0.3f, 20, () => Emblems.Jewel(easel, sign, main));
+        easel.At(4, 2, 0.78f, -8, () => Emblems.Jewel(easel, sign, colour));
+    }
 }

@@ -17,6 +17,11 @@ sealed partial class ThingPainter(Easel easel, SKColor main, SKColor second, SKC
     static readonly Dictionary<string, Action<ThingPainter>> Things = new()
     {
         ["pc"] = painter => painter.Computer(),
+        ["laptop"] = painter => painter.Laptop(),
+        ["oldpc"] = painter => painter.OldComputer(),
+        ["monitors"] = painter => painter.Monitors(),
+        ["tower"] = painter => painter.Tower(),
+        ["buddy"] = painter => painter.Buddy(),
         ["microphone"] = painter => painter.Microphone(),
         ["pen"] = painter => painter.Pen(),
         ["penlight"] = painter => painter.Penlight(),
@@ -69,6 +74,11 @@ sealed partial class ThingPainter(Easel easel, SKColor main, SKColor second, SKC
         ["cards"] = painter => painter.Cards(),
         ["mace"] = painter => painter.Mace(),
         ["pot"] = painter => painter.Pot(),
+        ["cocktail"] = painter => painter.Cocktail(),
+        ["mirror"] = painter => painter.Mirror(),
+        ["stars"] = painter => painter.Trio("star", Gold),
+        ["feathers"] = painter => painter.Trio("feather", White),
+        ["notes"] = painter => painter.Trio("note", Gold),
     };
 
     public static IReadOnlyCollection<string> Known => Things.Keys;
@@ -122,8 +132,9 @@ sealed partial class ThingPainter(Easel easel, SKColor main, SKColor second, SKC
         {
             easel.At(x, 10, 1, turn, () =>
             {
-                easel.Glow(0, -40, 78, colour.Light(1).Fade(0.7f));
-                easel.Shape("-11,-92 0,-99 11,-92 13,20! -13,20!", colour.Light(1.4f));
+                var lit = colour.At(Math.Max(colour.Lightness(), 0.82f), 1.2f);
+                easel.Glow(0, -40, 78, lit.Fade(0.7f));
+                easel.Shape("-11,-92 0,-99 11,-92 13,20! -13,20!", lit);
                 Gleam("-6,-86! -1,-86! -1,10! -7,10!");
                 easel.Shape("-15,20! 15,20! 13,84! -13,84!", Dark);
                 easel.Dot(0, 38, 4.5f, White);

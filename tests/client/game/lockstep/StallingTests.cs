@@ -86,6 +86,7 @@ public sealed class StallingTests
     [InlineData("offline", false, "lose")]
     [InlineData("flood", false, "lose")]
     [InlineData("restart", false, "draw")]
+    [InlineData(OnlineProblem.ServiceDown, false, "draw")]
     [InlineData("no_room", true, "draw")]
     public void A_lost_line_is_a_lost_match_unless_the_service_went_away(string problem, bool peerLeft, string outcome)
     {
@@ -94,7 +95,33 @@ public sealed class StallingTests
         MatchTable.Until(() => table.State.CurrentPhase == Phase.Cheer);
         (peer.Problem, peer.PeerLeft) = (problem, peerLeft);
         MatchTable.Until(() => table.Result.IsShowing);
-        Assert.Equal(outcome, peer.Reported);
+        Assert.Equal((outcome, Loc.T("board.result_" + outcome)), (peer.Reported, table.Result.Title!.Text));
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void What_a_card_may_do_as_the_main_phase_starts_is_its_players_choice(bool rivals)
+    {
+        var owner = rivals ? table.Rival : table.Local;
+        var gambler = owner.Stage.Center = MatchTable.NewMember(owner, "qBP03-030");
+        gambler.Attached.Add(MatchTable.Card("qBP03-107", owner));
+        owner.CheerDeck.Cards.Clear();
+        Begin(rivalStarts: rivals);
+        Agree();
+        if (rivals)
+        {
+            peer.Sent.Enqueue(new() { Kind = IntentKind.AnswerYesNo });
+            peer.Sent.Enqueue(PlayerIntent.Of(IntentKind.EndPhase));
+            MatchTable.Until(() => table.State.TurnNumber == 2 || table.State.IsOver);
+        }
+        else
+        {
+            MatchTable.Until(() => Scenes.Find<CardChooserView>()?.NoButton?.Node.IsActive == true);
+            Scenes.Find<CardChooserView>()!.NoButton!.Click!();
+            MatchTable.Until(() => peer.Received.Exists(intent => intent is { Kind: IntentKind.AnswerYesNo, Number: 0, Null: false }));
+        }
+        Assert.False(table.State.IsOver);
     }
 
     void Begin(bool rivalStarts)

@@ -15,6 +15,7 @@ public sealed class RoomTests : IDisposable
     readonly Func<string, bool, IRoomLink> usualJoin = OnlineFlow.JoinRoom;
     readonly Func<Action<string?, string?>, IEnumerator> usualNew = OnlineFlow.NewRoom;
     readonly SavedDeck deck;
+    readonly MenuScene scene;
     readonly OnlineFlow flow;
     readonly ScreenStack stack;
     Peer? peer;
@@ -30,7 +31,7 @@ public sealed class RoomTests : IDisposable
         OnlineFlow.JoinRoom = (room, host) => peer = new(room, host);
         OnlineFlow.NewRoom = static done => Answer(() => done("AB12", null));
         MultiplayerHub.StartQueue = () => queue = new("");
-        var scene = MenuScene.Create("Menu");
+        scene = MenuScene.Create("Menu");
         var play = new Node("PlayFlow", scene.Node).Add<PlayFlow>(flow => (flow.Stack, flow.Menu, flow.Loading) = (scene.Stack, scene.Menu, LoadingScreen.Build(scene)));
         scene.Menu.NoticeText = new Node("Notice", scene.Node).Add<Label>();
         MultiplayerScreens.AddTo(scene, play);
@@ -214,6 +215,27 @@ public sealed class RoomTests : IDisposable
         queue!.Handle("@matched|QQ11|guest");
         Step(2);
         Assert.Equal(("K7XQ", false, 0), (peer!.Room, peer.Closed, Hub.SearchOverlay!.Alpha));
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void An_invitation_warns_before_it_leads_away_from_unsaved_edits(bool edited)
+    {
+        var builder = DeckBuilderScreens.AddTo(scene);
+        builder.EditDeck(deck);
+        builder.ContinueFromOshi();
+        if (edited) builder.RemoveCard(deck.Cards[0]);
+        var inbox = Invited();
+        inbox.Join();
+        if (edited)
+        {
+            Assert.Equal((null, MenuScreenId.MainDeck), (peer, stack.Current));
+            Assert.Equal(Loc.T("inbox.unsaved"), inbox.Node.Child("Toast")!.Child("Text")!.Get<Label>()!.Text);
+            inbox.Join();
+        }
+        Step(2);
+        Assert.Equal("K7XQ", peer!.Room);
     }
 
     [Theory]

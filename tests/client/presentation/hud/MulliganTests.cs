@@ -41,6 +41,24 @@ public sealed class MulliganTests
     }
 
     [Fact]
+    public void Only_the_chosen_cards_go_under_the_deck_and_a_shuffle_leaves_nothing_behind()
+    {
+        var hand = PanelTable.Cards(4);
+        table.Run(mulligan.AnimateDraw([.. hand.Take(3)], new(1570, 385)));
+        Wait(1);
+
+        table.Run(mulligan.AnimateBottom([hand[3], hand[1]], new(1570, 385)));
+        Wait(0.4);
+        Assert.Equal([hand[0], hand[2]], Cards.Select(card => card.Instance));
+
+        table.Run(mulligan.AnimateShuffle(new(1570, 385)));
+        Wait(0.2);
+        Assert.False(Cards[2].IsFaceUp);
+        Wait(0.6);
+        Assert.Equal(2, Cards.Count);
+    }
+
+    [Fact]
     public void A_revealed_hand_leaves_the_overlay_as_it_found_it()
     {
         table.Run(mulligan.ShowRivalReveal(PanelTable.Cards(2), bothInMulligan: false, hideAfter: () => true));

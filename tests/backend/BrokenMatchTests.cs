@@ -1,0 +1,81 @@
+using System.Net.WebSockets;
+using VeskaTcg.Engine.Core;
+using VeskaTcg.Engine.Network;
+using VeskaTcg.Tests.Client;
+using VeskaTcg.Tests.Client.Game;
+using VeskaTCG.Online;
+
+namespace VeskaTcg.Tests.Backend;
+
+/// <summary>A real game at the board, the real service, and across from them a device that does as it likes.</summary>
+public sealed class BrokenMatchTests : IDisposable
+{
+    readonly RunningService service = new();
+    readonly AccountStore.Entry ann;
+    readonly AccountStore.Entry bob;
+
+    public BrokenMatchTests() => (ann, bob) = (service.SignUp("Ann"), service.SignUp("Bob"));
+
+    public void Dispose() => service.Dispose();
+
+    [Theory]
+    [InlineData(false, 10_001, 0, "win")]
+    [InlineData(true, 10_001, 0, "win")]
+    [InlineData(true, 10, 40_000, "win")]
+    [InlineData(true, 1, 0, "draw")]
+    public async Task A_flood_loses_also_where_it_is_read_as_a_move_and_one_wrong_line_is_a_draw(bool inHisTurn, int lines, int length, string anns)
+    {
+        var room = await service.Wire.CreateRoom(new { token = ann.Token, version = GateConfig.Version });
+        using var rival = await service.Wire.Open($"/v1/room/connect?room={room}&role=guest&token={bob.Token}&version={GateConfig.Version}");
+        var table = new MatchTable();
+        var link = Join(room, service.Address);
+        MatchSession.Link = link;
+        table.State.TurnPlayerIndex = table.State.FirstPlayerIndex = inHisTurn ? 1 : 0;
+        table.Controller.BeginGame(table.State, table.Local);
+        await rival.Say("@meta|Moons|qSD02-001", await rival.Hear("1|"));
+        Frames.Until(() => table.State.CurrentPhase == Phase.Cheer);
+
+        var junk = new PlayerIntent { Kind = IntentKind.EndPhase, Text = new('A', length) }.Encode();
+        await rival.Say("2|" + junk);
+        if (inHisTurn) Frames.Until(() => table.State.IsOver);
+        try
+        {
+            await rival.Say(Enumerable.Range(3, lines - 1).Select(number => $"{number}|{junk}"));
+        }
+        catch (WebSocketException)
+        {
+            // The service has hung up.
+        }
+        if (lines > 1) Frames.Until(() => link.PeerLeft, seconds: 0);
+        Frames.Until(() => table.Result.IsShowing);
+        Assert.Equal(anns, (await service.Wire.Stored(ann)).result);
+        if (lines > 1) Assert.Equal("left", (await service.Wire.Stored(bob)).result);
+        link.Close();
+    }
+
+    [Fact]
+    public async Task A_service_that_is_not_there_is_told_from_a_line_that_breaks()
+    {
+        using var line = new BreakableLine(service.Address);
+        var room = await service.Wire.CreateRoom(new { token = ann.Token, version = GateConfig.Version });
+        var link = Join(room, line.Address);
+        using var rival = await service.Wire.Open($"/v1/room/connect?room={room}&role=guest&token={bob.Token}&version={GateConfig.Version}");
+        await rival.Hear("@peer_here");
+        line.Cut();
+        await rival.Hear("@peer_away");
+        await rival.Hear("@peer_here");
+        Assert.False(OnlineProblem.IsServiceGone(link.Problem));
+
+        // As after a kill: no last word, and nobody listens at its port.
+        line.Dispose();
+        Frames.Until(() => OnlineProblem.IsServiceGone(link.Problem));
+        link.Close();
+    }
+
+    RoomClient Join(string room, string address)
+    {
+        GateConfig.BaseUrl = address;
+        AccountStore.Remember(ann);
+        return RoomClient.Join(room, host: true, "");
+    }
+}
