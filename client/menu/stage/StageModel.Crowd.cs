@@ -14,7 +14,7 @@ public sealed partial class StageModel
     void AddCrowd()
     {
         var person = 0;
-        foreach (var (distance, count, step) in new[] { (6.6f, 21, 1.12f), (8.2f, 20, 1.04f) })
+        foreach (var (distance, count, step) in new[] { (6.6f, 19, 1.26f), (8.2f, 18, 1.16f) })
             for (var i = 0; i < count; i++)
             {
                 // No two stand alike, and the same crowd comes every time.
@@ -32,8 +32,8 @@ public sealed partial class StageModel
         var person = new Node(name, Root) { LocalPosition = place };
         // A right arm is on our right: we see them from behind.
         var shoulder = new Vector3(-0.24f, 0.62f, 0);
-        AddFlat(name + "_Arm_Right", person, shoulder + new Vector3(-0.03f, 0.2f, 0), new(0.12f, 0.46f), SoftShape.Rectangle(4, 1), Silhouette);
-        AddFlat(name + "_Hand_Right", person, shoulder + new Vector3(-0.03f, 0.45f, 0), new(0.13f, 0.13f), SoftShape.Rectangle(6), Silhouette);
+        AddFlat(name + "_Arm_Right", person, shoulder + new Vector3(-0.03f, 0.25f, 0), new(0.13f, 0.56f), SoftShape.Rectangle(5, 1), Silhouette);
+        _ = new Node(name + "_Hand_Right", person) { LocalPosition = shoulder + new Vector3(-0.03f, 0.45f, 0) };
         var stick = new Node(name + "_Lightstick", person) { LocalPosition = shoulder + new Vector3(-0.03f, 0.68f, 0) };
         var halo = AddFlat("Halo", stick, default, new(0.34f, 0.72f), SoftShape.Rectangle(3, 11), Color.White.WithAlpha(0.5f));
         var core = AddFlat("Core", stick, default, new(0.065f, 0.4f), SoftShape.Rectangle(2, 1), Color.White);

@@ -184,7 +184,7 @@ sealed class Lessons(Easel easel, Letterer letterer, CardProps props)
     {
         Card(Oshi, 400, 450, 855);
         Ring(456, 21, 703, 132, Rose);
-        Ring(106, 618, 694, 843, Gold);
+        Ring(106, 598, 694, 843, Gold);
         Sign("heart", 800, 80, 0.62f, Rose);
         Sign("spark", 800, 690, 0.75f, Gold);
     }
