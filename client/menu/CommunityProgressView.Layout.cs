@@ -16,6 +16,7 @@ public sealed partial class CommunityProgressView
     Node fill = null!;
     Node light = null!;
     Picture comet = null!;
+    Label goal = null!;
     Label caption = null!;
     Label milestone = null!;
 
@@ -39,6 +40,7 @@ public sealed partial class CommunityProgressView
         Paint(new("StarHorizontal", head) { Size = new(30, 4) }, Color.White);
         Paint(new("StarCore", head) { Size = new(11), Rotation = Rotation.Z(45) }, Color.White);
 
+        goal = new Node("Goal", panel).Span(0.065f, 0.67f, 0.8f, 0.96f).Write(Style.Body, color: Style.Gold, bold: true);
         caption = Write(new Node("ProgressCaption", panel).Span(0.065f, 0.08f, 0.8f, 0.38f), 27, bold: true);
         caption.HorizontalOverflow = HorizontalOverflow.Overflow;
         Write(new Node("SurpriseSymbol", panel).Span(0.86f, 0.4f, 0.945f, 0.8f), 36, bold: true).Text = "?";

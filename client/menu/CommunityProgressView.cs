@@ -117,6 +117,8 @@ public sealed partial class CommunityProgressView : Component
     {
         var percent = data?.percent.ToString("0.0", CultureInfo.GetCultureInfo(Loc.Current switch { Lang.Es => "es-MX", Lang.Ja => "ja-JP", _ => "en-US" })) + "%";
         (caption.Text, caption.Font) = ($"{(data is null ? "—" : percent)} · {Loc.T(live ? "community.road" : "community.saved")}", Loc.CurrentFont());
+        // Where the caption only says that the figure is an old one, a heading says what it counts.
+        (goal.Text, goal.Font) = (live ? "" : Loc.T("community.road"), Loc.CurrentFont());
         (milestone.Text, milestone.Font) = (Loc.T("community.surprise"), Loc.CurrentFont());
         comet.Node.Active = data is { confirmed: > 0 };
     }

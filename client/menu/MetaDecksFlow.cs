@@ -82,7 +82,7 @@ public sealed partial class MetaDecksFlow : Component
     {
         if (screen == MenuScreenId.MetaDecks) OshiShelf?.Show(MetaDecks.Oshis.Select(OshiRow).OfType<DeckShelfView.Entry>(), null, keepPage: true);
         if (screen != MenuScreenId.MetaRecipes) return;
-        if (RecipeTitle is not null) (RecipeTitle.Text, RecipeTitle.Font) = (CurrentOshi is { } oshi ? CardText.Name(oshi) : Loc.T("screen.meta_recipes"), Loc.CurrentFont());
+        RecipeTitle?.Text = CurrentOshi is { } oshi ? CardText.Name(oshi) : Loc.T("screen.meta_recipes");
         RecipeShelf?.Show(CurrentOshi is null ? [] : current!.recipes?.OfType<MetaDecks.Recipe>().Select(RecipeRow), null, keepPage: true);
     }
 

@@ -61,10 +61,14 @@ internal sealed partial class TextLayout
     {
         if (after.IsSpace) return false;
         if (before.IsSpace) return true;
+        // A run of katakana is one word: a name or a loanword.
+        if (IsKatakana(before.Codepoint) && IsKatakana(after.Codepoint)) return false;
         return (IsIdeographic(before.Codepoint) || IsIdeographic(after.Codepoint))
             && !(after.Codepoint < char.MaxValue && NeverFirst.Contains((char)after.Codepoint))
             && !(before.Codepoint < char.MaxValue && NeverLast.Contains((char)before.Codepoint));
     }
+
+    static bool IsKatakana(int codepoint) => codepoint is >= 'ァ' and <= 'ヺ' or 'ー';
 
     static bool IsIdeographic(int codepoint) =>
         codepoint is >= 0x2E80 and <= 0x9FFF or >= 0xF900 and <= 0xFAFF or >= 0xFF00 and <= 0xFF9F or >= 0x20000 and <= 0x3FFFF;

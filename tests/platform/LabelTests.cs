@@ -18,6 +18,8 @@ public class LabelTests : Fresh
     [InlineData("an abcdefgh", "abcd", "an|abcd|efgh")]
     [InlineData("one\ntwo three", "two three", "one|twothree")]
     [InlineData("デッキから「カード」を引く。", "デッキから「", "デッキから|「カード」を|引く。")]
+    [InlineData("デッキをコピー", "デッキをコピ", "デッキを|コピー")]
+    [InlineData("このステージ・ライト", "このステー", "この|ステージ・|ライト")]
     [InlineData("引く。", "引く", "引|く。")]
     public void Lines_break_between_words_and_where_Japanese_allows(string text, string room, string expected)
     {

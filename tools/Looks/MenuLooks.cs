@@ -99,6 +99,7 @@ static class MenuLooks
         yield return round.Throw(HandSign.Paper, HandSign.Rock);
         round.ShowPickers(false);
         yield return round.Settle(RpsOutcome.LeftWins);
+        round.ShowHint("");
         round.ShowResult(Loc.T("rps.you_win"));
         round.ShowChooser(true);
     }

@@ -4,6 +4,7 @@ using VeskaTcg.Platform;
 using VeskaTCG.Data;
 using VeskaTCG.Localization;
 using VeskaTCG.Online;
+using VeskaTCG.Settings;
 using VeskaTCG.View;
 
 namespace VeskaTCG.Decks;
@@ -119,6 +120,8 @@ public sealed class DeckThumbsView : Component
         mark.Add<Picture>(frame => (frame.Sprite, frame.Type, frame.Color, frame.PointerTarget) = (SoftShape.Frame(5, 4), PictureType.Sliced, new(1, 0.85f, 0.35f), false));
         var thumb = new Thumb(art, mark);
         node.Add<Button>(button => (button.Colors, button.Click) = (ChoiceLook.OnPictures, () => Report(Selected)));
+        // The grid has no room for larger ones on a phone, and hidden in the pool they would not notice their neighbours.
+        node.Add<MobileUiElement>(known => known.ButtonApplied = true);
         node.Add<FinishOnHover>(shine => shine.Art = art);
         node.Add<RightClickRelay>().Clicked = () => Report(RemoveOne);
         node.Active = false;

@@ -22,6 +22,7 @@ public sealed partial class AccountOverlay
     Label friendsListLabel = null!;
     Node signIn = null!;
     Node panel = null!;
+    Node savedTitle = null!;
     Node accounts = null!;
     Label status = null!;
     TextField nameField = null!;
@@ -78,8 +79,8 @@ public sealed partial class AccountOverlay
         AddButton(box, "Submit", new(0, -304), new(320, 60), "account.submit", Submit, Style.Act);
         status = new Node("Status", box).Place(Anchor.Top, new(0, -372), new(680, 64)).Write(Style.Body, color: Style.Warn).Fit(14);
 
-        new Node("SavedTitle", box).Place(Anchor.Top, new(0, -440), new(660, 32)).Write(Style.Body, TextAlignment.MiddleLeft, Style.Muted)
-            .Node.Add<LocText>().SetKey("account.saved");
+        savedTitle = new Node("SavedTitle", box).Place(Anchor.Top, new(0, -440), new(660, 32)).Write(Style.Body, TextAlignment.MiddleLeft, Style.Muted).Node;
+        savedTitle.Add<LocText>().SetKey("account.saved");
         var area = new Node("Saved", box).Place(Anchor.Top, new(0, -472), new(700, 210));
         area.Add<Picture>(catcher => catcher.Color = Color.Clear);
         area.Add<Clip>();
@@ -99,6 +100,7 @@ public sealed partial class AccountOverlay
         ButtonSelectionFeedback.SetChosen(createTab, registering);
         ButtonSelectionFeedback.SetChosen(loginTab, !registering);
         nameHint.SetKey(registering ? "account.name_hint" : "account.tag_hint");
+        savedTitle.Active = AccountStore.All.Count > 0;
         accounts.DestroyChildren();
         accounts.Size = new(0, RowPitch * AccountStore.All.Count + 20);
         for (var i = 0; i < AccountStore.All.Count; i++) AddAccount(AccountStore.All[i], -10 - RowPitch * i);

@@ -43,6 +43,7 @@ public class CommunityProgressTests
         Loc.Use(Lang.En, remember: false);
         App.Step(1);
         Assert.Equal("12.5% · Last saved progress", panel.Child("ProgressCaption")!.Get<Label>()!.Text);
+        Assert.Equal("Road to beta", panel.Child("Goal")!.Get<Label>()!.Text);
         Assert.Equal(0.125f, panel.Find("Fill")!.AnchorMax.X, 3);
         // It hangs below the button.
         Assert.Equal(Scenes.Find("Btn_MetaDecks")!.ScreenRect().Y - 12, panel.ScreenRect().Max.Y, 0.5);

@@ -237,12 +237,12 @@ sealed class Lessons(Easel easel, Letterer letterer, CardProps props)
 
     void Deck()
     {
-        Card(Oshi, 450, 230, 400);
-        Pile("", 200, 580, 380, 7);
-        Pile("cheer back", 690, 580, 380, 4);
-        Number("1", 450, 490, 120, Gold);
-        Number("50", 200, 820, 120, Ice);
-        Number("20", 690, 820, 120, Rose);
+        Card(Oshi, 450, 260, 420);
+        Pile("", 140, 570, 330, 7);
+        Pile("cheer back", 748, 570, 330, 4);
+        Number("1", 450, 550, 120, Gold);
+        Number("50", 145, 805, 120, Ice);
+        Number("20", 750, 805, 120, Rose);
     }
 
     void Place()
@@ -402,7 +402,7 @@ sealed class Lessons(Easel easel, Letterer letterer, CardProps props)
     void Arts()
     {
         Card(Second, 315, 450, 810);
-        Ring(39, 726, 591, 792, Gold);
+        Ring(39, 728, 591, 785, Gold);
         foreach (var x in new[] { 665, 755, 845 })
             Orb(CardColor.White, x, 200, 42);
         Arrow(755, 290, 755, 430, Gold);

@@ -148,6 +148,14 @@ public sealed class DeckBuilderTests : IDisposable
     }
 
     [Fact]
+    public void On_a_phone_the_cards_of_the_deck_keep_their_size()
+    {
+        MobileUi.Force = true;
+        for (var pool = builder.Thumbs!.PreparePool(); pool.MoveNext();) MobileUi.Scan();
+        Assert.All(builder.Thumbs.MainArea!.Children, thumb => Assert.Equal(DeckThumbsView.ThumbW, thumb.Width));
+    }
+
+    [Fact]
     public void The_list_follows_favourites_and_filters_and_cheers_drop_what_none_of_them_is()
     {
         builder.EditDeck(new() { Id = "1", OshiCardNumber = Oshi });
