@@ -1,5 +1,6 @@
 using System.Numerics;
 using VeskaTcg.Platform;
+using VeskaTCG.View;
 
 namespace VeskaTCG.Menu;
 
@@ -46,7 +47,7 @@ public sealed class ButtonSelectionBorder : Triangles
     internal float CornerRadius(Vector2 body)
     {
         var smaller = Math.Min(body.X, body.Y);
-        return circular || body.X > 1.5f * body.Y ? smaller / 2 : Math.Min(smaller / 4, 16);
+        return circular || body.X > 1.5f * body.Y && body.Y < ButtonFace.TileHeight ? smaller / 2 : Math.Min(smaller / 4, 16);
     }
 
     Color Whiten(float share) => Color.Lerp(Color, Color.White, share);

@@ -1,5 +1,6 @@
 using System.Numerics;
 using VeskaTcg.Platform;
+using VeskaTCG.Game;
 using VeskaTCG.Settings;
 using VeskaTCG.View;
 
@@ -77,6 +78,8 @@ public sealed partial class QaOverlay
         searchChip.Active = active && QaTestingToggles.DeckSearch;
         lifeChip.Active = active && QaTestingToggles.LifeEdit;
         fieldChip.Active = active && QaFieldPanel.AnyEnabled;
+        // While an effect moves cards on its own thread, the count stays as it was.
+        if (!EffectWorker.StateIsReadable) return;
         var line = active && TesterAccess.Granted ? CardStatusMarks.DeckLine?.Invoke(QaCardMarks.NumbersOf(QaMatch.Mine)) : null;
         (confirmed.Text, confirmed.Node.Active) = (line ?? "", !string.IsNullOrEmpty(line));
     }
