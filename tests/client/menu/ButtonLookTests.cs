@@ -30,6 +30,12 @@ public sealed class ButtonLookTests
         Assert.InRange(Seen(0).B, 0, 0.3f);
     }
 
+    [Theory]
+    [InlineData(60, 30)]
+    [InlineData(150, 16)]
+    public void The_light_is_round_about_a_pill_and_cornered_about_a_tile(float height, float radius) =>
+        Assert.Equal(radius, new Node("Light", screen).Add<ButtonSelectionBorder>().CornerRadius(new(300, height)));
+
     [Fact]
     public void A_button_as_large_as_the_view_gets_no_light()
     {
