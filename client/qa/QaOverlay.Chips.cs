@@ -1,5 +1,6 @@
 using System.Numerics;
 using VeskaTcg.Platform;
+using VeskaTCG.Board;
 using VeskaTCG.Settings;
 using VeskaTCG.View;
 
@@ -72,6 +73,7 @@ public sealed partial class QaOverlay
 
     void PaintChips()
     {
+        FitBoardSpace();
         PlaceReportChip();
         var active = QaMatch.Active;
         searchChip.Active = active && QaTestingToggles.DeckSearch;
@@ -79,6 +81,13 @@ public sealed partial class QaOverlay
         fieldChip.Active = active && QaFieldPanel.AnyEnabled;
         var line = active && TesterAccess.Granted ? CardStatusMarks.DeckLine?.Invoke(QaCardMarks.NumbersOf(QaMatch.Mine)) : null;
         (confirmed.Text, confirmed.Node.Active) = (line ?? "", !string.IsNullOrEmpty(line));
+    }
+
+    /// <summary>The buttons keep to the board; where there is none, they have the whole screen.</summary>
+    void FitBoardSpace()
+    {
+        if (QaMatch.Presenter is null) boardSpace.Stretch();
+        else boardSpace.Place(Anchor.Center, default, new(BoardLayout.CanvasW, BoardLayout.CanvasH));
     }
 
     void PaintIfBuilt()
@@ -112,7 +121,9 @@ public sealed partial class QaOverlay
             if (inTheWay.Count == 0) return true;
             above = above with { Y = inTheWay.Min(static rect => rect.Y) };
         }
-        return false;
+        // A wide screen has room beside the board.
+        var beside = badge.ScreenRect();
+        return HangBelow(beside with { X = beside.X + reportChip.ScreenRect().Width }) && !taken.Exists(reportChip.ScreenRect().Overlaps);
     }
 
     bool HangBelow(Rect seen)

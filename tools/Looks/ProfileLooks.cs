@@ -13,7 +13,7 @@ namespace VeskaTcg.Tools.Looks;
 static class ProfileLooks
 {
     static readonly AccountStore.Entry Me = new() { Id = 7, Name = "Marisol", Serial = "0412", Oshi = "Kormalin Molsmund" };
-    static readonly AccountStore.Entry Friend = new() { Name = "Tomo", Serial = "0007", Oshi = "Roscavel Zormenda", Avatar = "qSD01-002" };
+    public static readonly AccountStore.Entry Friend = new() { Name = "Tomo", Serial = "0007", Oshi = "Roscavel Zormenda", Avatar = "qSD01-002" };
 
     static readonly Dictionary<string, Action<Component>> Looks = new()
     {
@@ -73,12 +73,13 @@ static class ProfileLooks
             MenuScenes.BuildMain();
             new Node("Opener").Add<Opener>(opener => opener.Open = static _ => Scenes.Find<AccountOverlay>()?.Node.Find("ProfileBox")?.Get<Button>()?.Click?.Invoke());
         });
-        Scenes.Add("Look_Badges", static () =>
-        {
-            var board = BoardTable.Lay().Node.GetInChildren<BoardView>(includeInactive: true)!.Node;
-            BoardProfileView.Build(board, BoardLayout.ProfileCircleCorner, false, ProfileLook.For(Me), [.. Sfx.Emotes.Select(static emote => emote.Label)], null, null, null, null).ShowPopup(true);
-            BoardProfileView.Build(board, BoardLayout.RivalProfileCircleCorner, true, ProfileLook.For(Friend), null, null, null, null, null).ShowPopup(true);
-        });
+    }
+
+    /// <summary>Both players' badges, as every match has them.</summary>
+    public static void AddBadges(BoardScene scene, bool open)
+    {
+        BoardProfileView.Build(scene.BadgeLayer, BoardLayout.ProfileCircleCorner, false, ProfileLook.For(Me), [.. Sfx.Emotes.Select(static emote => emote.Label)], null, null, null, null).ShowPopup(open);
+        BoardProfileView.Build(scene.BadgeLayer, BoardLayout.RivalProfileCircleCorner, true, ProfileLook.For(Friend), null, null, null, null, null).ShowPopup(open);
     }
 
     static Node OpenProfile(Component host)
