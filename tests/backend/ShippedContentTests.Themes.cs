@@ -115,7 +115,6 @@ public sealed partial class ShippedContentTests
         File.WriteAllText(Path.Combine(content, "portraits.json"), all.ToJsonString());
         foreach (var file in new[] { "talents.json", "things.json" }) File.Copy(Path.Combine(Talents, file), Path.Combine(content, file));
         using var few = new RunningService(settings => settings with { Content = content });
-        using var player = new PlayerFiles();
         try
         {
             test();

@@ -9,7 +9,7 @@ using Xunit.Sdk;
 namespace VeskaTcg.Tests.Client;
 
 /// <summary>
-/// Gives every test of an assembly a game that has only just started, and an empty temporary folder of its own, in which
+/// Gives every test of an assembly a game that has only just started, in Spanish, and an empty temporary folder of its own, in which
 /// the player's files lie too. No test has to put back what it changed.
 /// </summary>
 /// <remarks>A test's constructor runs before <see cref="Before"/>, so each game is prepared when the test before it ends.</remarks>
@@ -51,7 +51,7 @@ public sealed class FreshGameAttribute : BeforeAfterTestAttribute
 
         (spent, folder) = (folder, Folders.CreateSubdirectory($"{++tests}"));
         Environment.SetEnvironmentVariable(OperatingSystem.IsWindows() ? "TMP" : "TMPDIR", folder.FullName);
-        App.Begin();
+        GameFiles.Begin(new());
         Directory.CreateDirectory(App.Folders.Data);
         QaExport.Destination = Path.Combine(folder.FullName, "export");
     }

@@ -5,7 +5,7 @@ using VeskaTCG.Localization;
 namespace VeskaTcg.Tests.Client;
 
 /// <summary>A content folder of a test's own, in place of the one that comes with the game.</summary>
-public sealed class GameFiles : IDisposable
+public sealed class GameFiles
 {
     public GameFiles(params (string Path, string Text)[] files)
     {
@@ -35,19 +35,6 @@ public sealed class GameFiles : IDisposable
         Loc.Use(Lang.Es, remember: false);
     }
 
-    /// <summary>Starts the program anew with the game's own cards, read again only if another test has left some of its own.</summary>
-    public static void BeginWithAllCards()
-    {
-        const int AtLeast = 500;
-        Begin(new());
-        if (CardCatalog.All.Count < AtLeast) CardCatalog.Reload();
-        if (ArtsData.LoadedCards < AtLeast) ArtsData.Reload();
-    }
-
-    public void Dispose()
-    {
-        Begin(new());
-        CardTextJa.Reload();
-        Directory.Delete(Folder, recursive: true);
-    }
+    /// <summary>Starts the program anew with the game's own content.</summary>
+    public static void BeginWithAllCards() => Begin(new());
 }

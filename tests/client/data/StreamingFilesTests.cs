@@ -10,7 +10,7 @@ public sealed class StreamingFilesTests
     [Fact]
     public void A_phone_reads_the_files_out_of_its_package()
     {
-        using var files = new GameFiles();
+        var files = new GameFiles();
         var package = Path.Combine(files.Folder, "game.apk");
         using (var zip = ZipFile.Open(package, ZipArchiveMode.Create))
         {
@@ -30,7 +30,7 @@ public sealed class StreamingFilesTests
     [Fact]
     public void A_package_that_cannot_be_opened_is_tried_once()
     {
-        using var files = new GameFiles(("game.apk", "no zip"));
+        var files = new GameFiles(("game.apk", "no zip"));
         var root = $"jar:file://{files.Folder}/game.apk!/assets";
         GameFiles.Begin(new() { Folders = new(files.Folder, root), Device = new(PlatformKind.Phone, "", "") });
 
@@ -41,7 +41,7 @@ public sealed class StreamingFilesTests
     [Fact]
     public void The_web_edition_reads_what_is_compiled_into_it()
     {
-        using var files = new GameFiles(("cards.json", "a file on the disk"));
+        var files = new GameFiles(("cards.json", "a file on the disk"));
         var before = BuiltInAssets.Source;
         var assets = new Dictionary<string, string> { ["WebDemo/_index"] = "cards.json\tcards_json\r\nbroken line\nlost.txt\tlost_txt", ["WebDemo/cards_json"] = "[]" };
         try

@@ -3,12 +3,8 @@ using VeskaTCG.Decks;
 
 namespace VeskaTcg.Tests.Client.Decks;
 
-public sealed class DeckRecipesTests : IDisposable
+public sealed class DeckRecipesTests
 {
-    readonly PlayerFiles player = new();
-
-    public void Dispose() => player.Dispose();
-
     [Fact]
     public void Every_built_in_deck_can_be_played()
     {

@@ -4,13 +4,9 @@ using VeskaTCG.Decks;
 namespace VeskaTcg.Tests.Client.Decks;
 
 /// <summary>What the player keeps outlives old rules and damaged files.</summary>
-public sealed class DeckRepairTests : IDisposable
+public sealed class DeckRepairTests
 {
     const string Limited = "qSD01-004", Unlimited = "qSD20-002";
-
-    readonly PlayerFiles player = new();
-
-    public void Dispose() => player.Dispose();
 
     [Fact]
     public void Decks_with_too_many_copies_are_mended_when_they_are_read()

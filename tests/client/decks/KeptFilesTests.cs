@@ -6,17 +6,13 @@ using VeskaTCG.Menu;
 namespace VeskaTcg.Tests.Client.Decks;
 
 /// <summary>When the disk lets the player down, as little as possible is lost, and the menus tell the truth about it.</summary>
-public sealed class KeptFilesTests : IDisposable
+public sealed class KeptFilesTests
 {
-    readonly PlayerFiles player = new();
-
     public KeptFilesTests()
     {
         Loc.Use(Lang.En, remember: true);
         MenuScenes.AddAll();
     }
-
-    public void Dispose() => player.Dispose();
 
     static string Notice => Scenes.Find<MainMenuController>()!.NoticeText!.Text;
 

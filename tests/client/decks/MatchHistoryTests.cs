@@ -4,21 +4,13 @@ using VeskaTCG.Settings;
 
 namespace VeskaTcg.Tests.Client.Decks;
 
-public sealed class MatchHistoryTests : IDisposable
+public sealed class MatchHistoryTests
 {
     readonly GameFiles files = new();
     readonly SavedDeck deck = new() { Id = "1", Name = "Cantos", OshiCardNumber = "qSD01-001", Cards = ["qSD01-003"] };
 
     public MatchHistoryTests()
     {
-        MatchHistory.Reload();
-        DeckStorage.Reload();
-    }
-
-    public void Dispose()
-    {
-        WebDemo.Force = false;
-        files.Dispose();
         MatchHistory.Reload();
         DeckStorage.Reload();
     }

@@ -5,7 +5,7 @@ using VeskaTCG.Decks;
 
 namespace VeskaTcg.Tests.Client.Decks;
 
-public sealed class MetaDecksTests : IDisposable
+public sealed class MetaDecksTests
 {
     readonly GameFiles files = new();
     string answer = "";
@@ -21,14 +21,6 @@ public sealed class MetaDecksTests : IDisposable
             return Task.FromResult(answer);
         };
         MetaDecks.Changed += Count;
-    }
-
-    public void Dispose()
-    {
-        MetaDecks.Changed -= Count;
-        MetaDecks.Download = null;
-        files.Dispose();
-        MetaDecks.Reload();
     }
 
     [Fact]

@@ -24,7 +24,7 @@ public sealed class ArtworkCreditTests
     [InlineData(null)]
     public void A_credit_has_a_button_for_each_page_of_its_artist(string? artist, params string[] pages)
     {
-        using var files = new GameFiles(("artists.json", Artists));
+        _ = new GameFiles(("artists.json", Artists));
         var links = new LinkRecorder();
         GameFiles.Begin(new() { Folders = App.Folders, Links = links });
         var view = ArtworkCreditView.Create(new Node("Canvas").Add<Canvas>().Node, Anchor.Center, default, 900);

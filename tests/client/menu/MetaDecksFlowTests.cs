@@ -7,9 +7,8 @@ using VeskaTCG.Menu;
 namespace VeskaTcg.Tests.Client.Menu;
 
 /// <summary>From the tournaments to a deck of the player's own.</summary>
-public sealed class MetaDecksFlowTests : IDisposable
+public sealed class MetaDecksFlowTests
 {
-    readonly PlayerFiles player = new();
     readonly SavedDeck winner = DeckRecipes.All[0].Build();
     readonly MenuScene scene;
 
@@ -23,12 +22,6 @@ public sealed class MetaDecksFlowTests : IDisposable
         scene.Menu.NoticeText = new Node("Notice", scene.Node).Add<Label>();
         MetaDecksFlow.AddTo(scene, null).Open();
         App.Step();
-    }
-
-    public void Dispose()
-    {
-        player.Dispose();
-        MetaDecks.Reload();
     }
 
     [Fact]

@@ -6,9 +6,8 @@ using VeskaTCG.Qa;
 namespace VeskaTcg.Tests.Client.Menu;
 
 /// <summary>What floats over the menus keeps off what the player reads and writes.</summary>
-public sealed class NothingCoveredTests : IDisposable
+public sealed class NothingCoveredTests
 {
-    readonly PlayerFiles player = new();
     readonly DeckBuilderFlow builder;
 
     public NothingCoveredTests()
@@ -21,8 +20,6 @@ public sealed class NothingCoveredTests : IDisposable
         Settle();
         builder = Scenes.Find<DeckBuilderFlow>()!;
     }
-
-    public void Dispose() => player.Dispose();
 
     [Theory]
     [InlineData(false)]

@@ -4,7 +4,7 @@ using VeskaTCG.Qa;
 
 namespace VeskaTcg.Tests.Client.Online;
 
-public sealed class AccountStoreTests : IDisposable
+public sealed class AccountStoreTests
 {
     int changes;
 
@@ -13,14 +13,6 @@ public sealed class AccountStoreTests : IDisposable
         App.Begin();
         AccountStore.Reload();
         AccountStore.Changed += Count;
-    }
-
-    public void Dispose()
-    {
-        AccountStore.Changed -= Count;
-        App.Begin();
-        AccountStore.Reload();
-        TesterAccess.Reload();
     }
 
     [Fact]

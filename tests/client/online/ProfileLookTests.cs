@@ -5,17 +5,9 @@ using VeskaTCG.Online;
 
 namespace VeskaTcg.Tests.Client.Online;
 
-public sealed class ProfileLookTests : IDisposable
+public sealed class ProfileLookTests
 {
-    readonly PlayerFiles files = new();
-
     public ProfileLookTests() => AccountStore.Reload();
-
-    public void Dispose()
-    {
-        files.Dispose();
-        AccountStore.Reload();
-    }
 
     [Theory]
     [InlineData("Krosivel Tesk'avel", "krosivel_teskavel")]

@@ -7,11 +7,9 @@ using VeskaTCG.View;
 namespace VeskaTcg.Tests.Client.Qa;
 
 /// <summary>One person plays a whole match from both seats.</summary>
-public sealed class BothSidesTests : IDisposable
+public sealed class BothSidesTests
 {
     readonly TesterDesk desk = new("qa.disableAi");
-
-    public void Dispose() => desk.Dispose();
 
     [Fact]
     public void Each_turn_is_played_from_its_own_seat_until_the_match_is_over()

@@ -5,10 +5,8 @@ using VeskaTCG.View;
 namespace VeskaTcg.Tests.Client.Qa;
 
 /// <summary>The game as a tester starts it, with nothing tested yet.</summary>
-sealed class TesterDesk : IDisposable
+sealed class TesterDesk
 {
-    readonly PlayerFiles player = new();
-
     public TesterDesk(params string[] switches)
     {
         Restart();
@@ -25,6 +23,4 @@ sealed class TesterDesk : IDisposable
     }
 
     public static void Flip(string pref) => QaTestingToggles.Toggle(QaTestingToggles.All.Single(toggle => toggle.Pref == pref));
-
-    public void Dispose() => player.Dispose();
 }

@@ -5,16 +5,9 @@ using VeskaTCG.Tutorial;
 
 namespace VeskaTcg.Tests.Client.Qa;
 
-public sealed class TestingRulesTests : IDisposable
+public sealed class TestingRulesTests
 {
     readonly TesterDesk desk = new("qa.disableAi", "qa.damageEdit", "qa.repeatBloom", "qa.unlimitedTime");
-
-    public void Dispose()
-    {
-        TutorialRun.End();
-        QueueBots.End();
-        desk.Dispose();
-    }
 
     static (bool Both, bool Cards, bool Damage, bool Bloom, bool Clock) Rules =>
         (TestingRules.ManualOpponent, TestingRules.CanEditCards, TestingRules.CanAssignDamage, TestingRules.CanRepeatBloom, TestingRules.ClockStopped);

@@ -9,22 +9,14 @@ using VeskaTCG.View;
 namespace VeskaTcg.Tests.Client.Tutorial;
 
 /// <summary>The lesson, from the menus to its end.</summary>
-public sealed class TutorialMatchTests : IDisposable
+public sealed class TutorialMatchTests
 {
-    readonly PlayerFiles player = new();
-
     public TutorialMatchTests()
     {
         Loc.Use(Lang.En, remember: true);
         (MenuReturn.Target, MenuReturn.Message) = (MenuReturn.Screen.Home, null);
         MenuScenes.AddAll();
         Scenes.Add(BoardScene.Name, () => BoardScene.Build());
-    }
-
-    public void Dispose()
-    {
-        TutorialRun.End();
-        player.Dispose();
     }
 
     [Theory]

@@ -17,7 +17,6 @@ sealed class BoardOnScreen
     public BoardOnScreen()
     {
         GameFiles.Begin(new());
-        if (CardCatalog.All.Count < 1000) CardCatalog.Reload();
         State = new() { Player1 = NewPlayer("Jugador"), Player2 = NewPlayer("Rival"), Rng = new DiceRandom(1) };
         Scene = BoardScene.BuildTable();
         Presenter.HandDragEnabled = true;

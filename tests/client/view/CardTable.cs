@@ -6,7 +6,7 @@ using VeskaTCG.View;
 namespace VeskaTcg.Tests.Client.View;
 
 /// <summary>A screen with pictures for a few cards, and two players who own them.</summary>
-public abstract class CardTable : IDisposable
+public abstract class CardTable
 {
     protected CardTable()
     {
@@ -50,11 +50,4 @@ public abstract class CardTable : IDisposable
 
     /// <summary>Lets frames pass until the pictures that were asked for are there.</summary>
     protected static void Settle(Func<bool> done) => Frames.Until(done, seconds: 0.001);
-
-    public void Dispose()
-    {
-        MatchSleeves.Clear();
-        Files.Dispose();
-        GC.SuppressFinalize(this);
-    }
 }

@@ -4,18 +4,11 @@ using VeskaTCG.Settings;
 
 namespace VeskaTcg.Tests.Client.Data;
 
-public sealed class ArtCacheTests : IDisposable
+public sealed class ArtCacheTests
 {
     static readonly byte[] Picture = Texture.Paint(30, 20, canvas => canvas.Clear(SkiaSharp.SKColors.Red)).ToPng();
 
     readonly GameFiles folder = new();
-    readonly IArtDevice machine = ArtCache.Device;
-
-    public void Dispose()
-    {
-        ArtCache.Device = machine;
-        folder.Dispose();
-    }
 
     [Fact]
     public void Two_who_ask_share_one_picture()

@@ -5,7 +5,7 @@ using VeskaTCG.Localization;
 
 namespace VeskaTcg.Tests.Client.Data;
 
-public sealed class CardCatalogTests : IDisposable
+public sealed class CardCatalogTests
 {
     static string Row(string number, int id, string image = "a.jpg", string arts = "") =>
         $$"""{"card_type":"veskamem","card_number":"{{number}}","id":{{id}},"name":"N","image_path":"{{image}}","arts":[{{arts}}]}""";
@@ -13,12 +13,10 @@ public sealed class CardCatalogTests : IDisposable
     static readonly string Official = $"[{Row("qBP10-001", 1)},{Row("qBP10-002", 2)},{Row("qSD01-003", 3)},{Row("qSD01-003", 4, "b.jpg")}]";
 
     /// <summary>The next test finds the game's own cards again.</summary>
-    public void Dispose() => CardCatalog.Reload();
-
     [Fact]
     public void A_damaged_extra_file_leaves_the_official_cards()
     {
-        using var folder = new GameFiles([("cards.json", Official), ("cards_unofficial.json", "[{\"card_ty")]);
+        _ = new GameFiles([("cards.json", Official), ("cards_unofficial.json", "[{\"card_ty")]);
         CardCatalog.Reload();
         Assert.Equal(1, CardCatalog.ByNumber("qBP10-001")!.Id);
         Assert.Contains(Log.Lines, line => line.Level == LogLevel.Error && line.Text.StartsWith("[CardCatalog]"));
@@ -29,21 +27,18 @@ public sealed class CardCatalogTests : IDisposable
     [InlineData(Lang.Ja, "cards_ja.json", "[CardTextJa]")]
     public void A_damaged_translation_leaves_the_printed_texts(Lang language, string file, string logged)
     {
-        using (new GameFiles((file, """{"cards":[{"number":"qSD01-003","arts":[{"te""")))
-        {
-            CardTextEs.Reload();
-            Loc.Use(language, remember: false);
-            var card = new CardDefinition { CardNumber = "qSD01-003", Arts = [new() { Name = "Hit", Text = "Draw 1 card." }] };
-            Assert.Contains("Hit\nDraw 1 card.", CardText.AllShown(card));
-            Assert.Contains(Log.Lines, line => line.Level == LogLevel.Error && line.Text.StartsWith(logged));
-        }
+        _ = new GameFiles((file, """{"cards":[{"number":"qSD01-003","arts":[{"te"""));
         CardTextEs.Reload();
+        Loc.Use(language, remember: false);
+        var card = new CardDefinition { CardNumber = "qSD01-003", Arts = [new() { Name = "Hit", Text = "Draw 1 card." }] };
+        Assert.Contains("Hit\nDraw 1 card.", CardText.AllShown(card));
+        Assert.Contains(Log.Lines, line => line.Level == LogLevel.Error && line.Text.StartsWith(logged));
     }
 
     [Fact]
     public void Unreleased_cards_wait_and_printings_stay_together()
     {
-        using var folder = new GameFiles([("cards.json", Official), ("cards_unofficial.json", $"[{Row("qBP10-002", 9)},{Row("qSD02-001", 10)}]")]);
+        _ = new GameFiles([("cards.json", Official), ("cards_unofficial.json", $"[{Row("qBP10-002", 9)},{Row("qSD02-001", 10)}]")]);
         CardCatalog.Reload();
         Assert.Equal(["qBP10-001", "qSD01-003", "qSD01-003", "qSD02-001"], CardCatalog.All.Select(card => card.CardNumber));
         Assert.Equal(1, CardCatalog.Waiting);
@@ -60,7 +55,7 @@ public sealed class CardCatalogTests : IDisposable
     [InlineData("""{"name":"Hit","damage":10,"cost_symbols":["Red","?","赤+50"]}""", "Hit", 10, 50)]
     public void An_art_is_read_from_its_row(string json, string name, int damage, int critical)
     {
-        using var folder = new GameFiles(("cards.json", $"[{Row("qSD01-003", 1, arts: json)}]"));
+        _ = new GameFiles(("cards.json", $"[{Row("qSD01-003", 1, arts: json)}]"));
         ArtsData.Reload();
         var card = new CardDefinition { CardNumber = "qSD01-003", Arts = [new()] };
         var art = ArtsData.For(card).Single();

@@ -4,7 +4,7 @@ using VeskaTCG.Settings;
 
 namespace VeskaTcg.Tests.Client.Menu;
 
-public sealed class PhoneLayoutTests : IDisposable
+public sealed class PhoneLayoutTests
 {
     readonly Node canvas;
 
@@ -14,12 +14,6 @@ public sealed class PhoneLayoutTests : IDisposable
         GameFiles.Begin(new());
         canvas = new("Screen");
         canvas.Add<Canvas>();
-    }
-
-    public void Dispose()
-    {
-        MobileUi.Force = false;
-        GameFiles.Begin(new());
     }
 
     [Theory]

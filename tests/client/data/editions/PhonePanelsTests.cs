@@ -5,11 +5,9 @@ using VeskaTCG.View;
 
 namespace VeskaTcg.Tests.Client.View;
 
-public sealed class PhonePanelsTests : IDisposable
+public sealed class PhonePanelsTests
 {
     public PhonePanelsTests() => MobileUi.Force = true;
-
-    public void Dispose() => MobileUi.Force = false;
 
     [Theory]
     [InlineData(1920, 1080)]

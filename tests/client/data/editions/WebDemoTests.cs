@@ -6,16 +6,8 @@ using VeskaTCG.View;
 
 namespace VeskaTcg.Tests.Client.Menu;
 
-public sealed class WebDemoTests : IDisposable
+public sealed class WebDemoTests
 {
-    readonly PlayerFiles files = new();
-
-    public void Dispose()
-    {
-        WebDemo.Force = false;
-        files.Dispose();
-    }
-
     [Fact]
     public void The_demo_shows_only_what_it_has()
     {

@@ -30,7 +30,7 @@ public sealed class ChoiceTextTests
     [InlineData("alone", Lang.En, "alone")]
     public void A_question_is_said_in_the_players_language(string spanish, Lang lang, string text)
     {
-        using var files = new GameFiles(("Lang/choices.txt", Choices));
+        _ = new GameFiles(("Lang/choices.txt", Choices));
 
         Assert.Equal(text, ChoiceText.Show(spanish, lang));
     }
@@ -38,7 +38,7 @@ public sealed class ChoiceTextTests
     [Fact]
     public void A_word_that_is_the_same_in_English_counts_as_known()
     {
-        using var files = new GameFiles(("Lang/choices.txt", Choices));
+        _ = new GameFiles(("Lang/choices.txt", Choices));
 
         Assert.True(ChoiceText.Knows("Cheer"));
         Assert.False(ChoiceText.Knows("Sin traducir"));
@@ -47,7 +47,7 @@ public sealed class ChoiceTextTests
     [Fact]
     public void Without_the_file_questions_stay_in_Spanish()
     {
-        using var files = new GameFiles();
+        _ = new GameFiles();
 
         Assert.Equal("¿Usar Quick Guard?", ChoiceText.Show("¿Usar Quick Guard?", Lang.En));
     }

@@ -36,7 +36,7 @@ public sealed class LocTests
     [InlineData(null, "")]
     public void A_text_comes_from_its_language_then_from_Spanish_then_from_its_key(string? key, string text)
     {
-        using var files = new GameFiles(("Lang/es.txt", Spanish), ("Lang/en.txt", English));
+        _ = new GameFiles(("Lang/es.txt", Spanish), ("Lang/en.txt", English));
         Loc.Use(Lang.En, remember: false);
 
         Assert.Equal(text, Loc.T(key));
@@ -45,7 +45,7 @@ public sealed class LocTests
     [Fact]
     public void Placeholders_are_filled_and_too_few_values_show_the_text_as_it_is()
     {
-        using var files = new GameFiles(("Lang/es.txt", Spanish));
+        _ = new GameFiles(("Lang/es.txt", Spanish));
 
         Assert.Equal("1 uno", Loc.T("c", 1, "uno"));
         Assert.Equal("{0} {1}", Loc.T("c", 1));
@@ -55,7 +55,7 @@ public sealed class LocTests
     [Fact]
     public void Only_a_language_that_the_player_chose_is_there_after_a_restart()
     {
-        using var files = new GameFiles(("Lang/es.txt", Spanish), ("Lang/en.txt", English));
+        _ = new GameFiles(("Lang/es.txt", Spanish), ("Lang/en.txt", English));
         var heard = 0;
         Action listener = () => heard++;
         Loc.Changed += listener;
@@ -73,7 +73,7 @@ public sealed class LocTests
     [Fact]
     public void A_label_follows_the_language_while_it_is_shown()
     {
-        using var files = new GameFiles(("Lang/es.txt", Spanish), ("Lang/en.txt", English));
+        _ = new GameFiles(("Lang/es.txt", Spanish), ("Lang/en.txt", English));
         var node = new Node("Greeting");
         var label = node.Add<Label>();
         node.Add<LocText>().SetKey("both");
@@ -92,7 +92,7 @@ public sealed class LocTests
     [Fact]
     public void Colors_have_names_and_anything_else_is_colorless()
     {
-        using var files = new GameFiles(("Lang/es.txt", "color.red = Rojo\ncolor.colorless = Incoloro"));
+        _ = new GameFiles(("Lang/es.txt", "color.red = Rojo\ncolor.colorless = Incoloro"));
 
         Assert.Equal(("Rojo", "Incoloro"), (ColorNames.Of(CardColor.Red), ColorNames.Of((CardColor)99)));
     }

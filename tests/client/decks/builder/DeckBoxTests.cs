@@ -4,12 +4,8 @@ using VeskaTCG.Localization;
 
 namespace VeskaTcg.Tests.Client.Decks;
 
-public sealed class DeckBoxTests : IDisposable
+public sealed class DeckBoxTests
 {
-    readonly PlayerFiles player = new();
-
-    public void Dispose() => player.Dispose();
-
     [Fact]
     public void The_chosen_deck_is_remembered_until_it_is_deleted()
     {

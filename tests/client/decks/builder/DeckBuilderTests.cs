@@ -8,11 +8,10 @@ using VeskaTCG.Settings;
 namespace VeskaTcg.Tests.Client.Decks;
 
 /// <summary>The deck builder on its own screens.</summary>
-public sealed class DeckBuilderTests : IDisposable
+public sealed class DeckBuilderTests
 {
     const string Member = "qSD01-004", Unlimited = "qSD20-002", Cheer = "qY01-001", Oshi = "qSD01-001";
 
-    readonly PlayerFiles player = new();
     readonly DeckBuilderFlow builder;
     readonly MenuScene scene;
 
@@ -31,12 +30,6 @@ public sealed class DeckBuilderTests : IDisposable
     }
 
     string Said => scene.Menu.NoticeText!.Text;
-
-    public void Dispose()
-    {
-        WebDemo.Force = false;
-        player.Dispose();
-    }
 
     [Fact]
     public void A_deck_is_built_by_clicks_and_kept_though_it_is_not_complete()

@@ -8,7 +8,7 @@ using VeskaTCG.View;
 namespace VeskaTcg.Tests.Client.Game;
 
 /// <summary>Effects without a thread of their own.</summary>
-public sealed class WebReplayTests : IDisposable
+public sealed class WebReplayTests
 {
     readonly MatchTable table = new();
     readonly EffectRuntime effects = new();
@@ -20,12 +20,6 @@ public sealed class WebReplayTests : IDisposable
         EffectRuntime.ForceInline = true;
         effects.Choices.Interactive = effects.Veskamems.Interactive = true;
         CardChoice.LookObserver = (looked, _) => looks.Add(looked.Count);
-    }
-
-    public void Dispose()
-    {
-        EffectRuntime.ForceInline = false;
-        CardChoice.LookObserver = null;
     }
 
     [Theory]

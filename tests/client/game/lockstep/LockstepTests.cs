@@ -9,7 +9,7 @@ using VeskaTCG.View;
 namespace VeskaTcg.Tests.Client.Online;
 
 /// <summary>The other player's device says something, in its own turn.</summary>
-public sealed class LockstepTests : IDisposable
+public sealed class LockstepTests
 {
     static readonly Dictionary<string, Func<MatchTable, PlayerIntent>> Impossible = new()
     {
@@ -35,8 +35,6 @@ public sealed class LockstepTests : IDisposable
     }
 
     public static TheoryData<string> Moves => [.. Impossible.Keys];
-
-    public void Dispose() => MatchSession.Clear();
 
     [Theory]
     [MemberData(nameof(Moves))]

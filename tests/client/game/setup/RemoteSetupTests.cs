@@ -11,7 +11,7 @@ using VeskaTCG.View;
 namespace VeskaTcg.Tests.Client.Game;
 
 /// <summary>The other player's device chooses a hand and places members; this one follows.</summary>
-public sealed class RemoteSetupTests : IDisposable
+public sealed class RemoteSetupTests
 {
     readonly Peer peer = new();
     readonly BoardScene scene;
@@ -32,8 +32,6 @@ public sealed class RemoteSetupTests : IDisposable
     }
 
     Player Remote => start.State.Player2;
-
-    public void Dispose() => MatchSession.Clear();
 
     [Fact]
     public void Both_placements_are_known_when_the_first_turn_begins()

@@ -6,7 +6,7 @@ using VeskaTCG.Menu;
 
 namespace VeskaTcg.Tests.Client.Menu;
 
-public sealed class CosmeticsTests : IDisposable
+public sealed class CosmeticsTests
 {
     readonly GameFiles files = new(("ui/playmats/playmats.txt", "tide\tHigh Tide\nember\tEmber Hall\n"));
     readonly SavedDeck deck = new() { Id = "1" };
@@ -20,12 +20,6 @@ public sealed class CosmeticsTests : IDisposable
     }
 
     static Node Panel => Scenes.Find("CosmeticsPanel")!;
-
-    public void Dispose()
-    {
-        files.Dispose();
-        Playmats.Reset();
-    }
 
     [Fact]
     public void A_choice_goes_into_the_deck_at_once()

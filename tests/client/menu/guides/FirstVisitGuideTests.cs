@@ -7,7 +7,7 @@ using VeskaTCG.Settings;
 namespace VeskaTcg.Tests.Client.Menu;
 
 /// <summary>The guides as a new player meets them.</summary>
-public sealed class FirstVisitGuideTests : IDisposable
+public sealed class FirstVisitGuideTests
 {
     readonly ScreenStack stack;
     readonly Group options;
@@ -25,12 +25,6 @@ public sealed class FirstVisitGuideTests : IDisposable
         stack = scene.Stack;
         FirstVisitGuides.Install(stack, options);
         App.Step();
-    }
-
-    public void Dispose()
-    {
-        WebDemo.Force = false;
-        GameFiles.Begin(new());
     }
 
     static Node Card => Scenes.Find("Explanation")!;

@@ -6,10 +6,8 @@ using VeskaTCG.Menu;
 namespace VeskaTcg.Tests.Client.Menu;
 
 /// <summary>The menus as a player walks through them, by clicks alone.</summary>
-public sealed class MenuNavigationTests : IDisposable
+public sealed class MenuNavigationTests
 {
-    readonly PlayerFiles player = new();
-
     public MenuNavigationTests()
     {
         App.Preferences.Set("lang", "es");
@@ -17,12 +15,6 @@ public sealed class MenuNavigationTests : IDisposable
         MatchRequest.Clear();
         MenuScenes.AddAll();
         Scenes.Add(MenuSceneNames.Board, () => new Node("Board").Add<Canvas>());
-    }
-
-    public void Dispose()
-    {
-        player.Dispose();
-        MatchRequest.Clear();
     }
 
     static ScreenStack Stack => Scenes.Find<ScreenStack>()!;

@@ -56,7 +56,6 @@ public class OptionsPanelTests
         OptionsPanelView.SessionAction = () => ++asked > 0;
         try
         {
-            using var player = new PlayerFiles();
             var root = new Node("Options");
             root.Add<Canvas>();
             var button = OptionsPanelView.Create(root, "Options").Node.Child("Btn_AccountOptions")!;

@@ -6,9 +6,8 @@ using VeskaTCG.View;
 
 namespace VeskaTcg.Tests.Client.Menu;
 
-public sealed class PauseMenuTests : IDisposable
+public sealed class PauseMenuTests
 {
-    readonly PlayerFiles player = new();
     readonly PauseMenuView menu;
 
     public PauseMenuTests()
@@ -17,8 +16,6 @@ public sealed class PauseMenuTests : IDisposable
         menu = BoardScene.BuildTable().PauseMenu;
         App.Step();
     }
-
-    public void Dispose() => player.Dispose();
 
     [Fact]
     public void The_back_key_opens_the_menu_and_closes_what_is_open_one_by_one()

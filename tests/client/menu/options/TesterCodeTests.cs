@@ -6,7 +6,7 @@ using VeskaTCG.Qa;
 
 namespace VeskaTcg.Tests.Client.Menu;
 
-public sealed class TesterCodeTests : IDisposable
+public sealed class TesterCodeTests
 {
     readonly MainMenuController menu;
     readonly TesterCodeRow row;
@@ -21,13 +21,6 @@ public sealed class TesterCodeTests : IDisposable
         menu = root.Add<MainMenuController>(menu => menu.NoticeText = new Node("Notice", root).Add<Label>());
         row = TesterCodeRow.Create(new Node("Row", root), menu);
         App.Step();
-    }
-
-    public void Dispose()
-    {
-        TestingTools.Open = null;
-        GameFiles.Begin(new());
-        TesterAccess.Reload();
     }
 
     public static TheoryData<GateResult, string, bool> Answers => new()

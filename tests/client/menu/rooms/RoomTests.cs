@@ -9,11 +9,8 @@ using VeskaTCG.Online;
 namespace VeskaTcg.Tests.Client.Menu;
 
 /// <summary>A private room from the menus to the match, with the other player's device played by the test.</summary>
-public sealed class RoomTests : IDisposable
+public sealed class RoomTests
 {
-    readonly PlayerFiles player = new();
-    readonly Func<string, bool, IRoomLink> usualJoin = OnlineFlow.JoinRoom;
-    readonly Func<Action<string?, string?>, IEnumerator> usualNew = OnlineFlow.NewRoom;
     readonly SavedDeck deck;
     readonly MenuScene scene;
     readonly OnlineFlow flow;
@@ -37,15 +34,6 @@ public sealed class RoomTests : IDisposable
         MultiplayerScreens.AddTo(scene, play);
         (stack, flow) = (scene.Stack, Scenes.Find<OnlineFlow>()!);
         stack.Root(MenuScreenId.MultiplayerHub);
-    }
-
-    public void Dispose()
-    {
-        (OnlineFlow.JoinRoom, OnlineFlow.NewRoom) = (usualJoin, usualNew);
-        MultiplayerHub.StartQueue = MatchQueueClient.Start;
-        MatchSession.Clear();
-        MatchRequest.Clear();
-        player.Dispose();
     }
 
     static MultiplayerHub Hub => Scenes.Find<MultiplayerHub>()!;

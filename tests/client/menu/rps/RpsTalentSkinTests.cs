@@ -8,19 +8,13 @@ using VeskaTCG.Online;
 namespace VeskaTcg.Tests.Client.Menu;
 
 /// <summary>The one talent whose theme brings her own signs along.</summary>
-public sealed class RpsTalentSkinTests : IDisposable
+public sealed class RpsTalentSkinTests
 {
     const string Key = "KrosivelTeskavel";
 
     readonly GameFiles files = new();
 
     public RpsTalentSkinTests() => Forget();
-
-    public void Dispose()
-    {
-        files.Dispose();
-        Forget();
-    }
 
     [Fact]
     public void Her_signs_are_worn_while_her_theme_is_on()

@@ -9,18 +9,12 @@ using VeskaTCG.Online;
 namespace VeskaTcg.Tests.Client.Menu;
 
 /// <summary>Rock, paper, scissors before a match, from the first sign to the board.</summary>
-public sealed class WhoGoesFirstTests : IDisposable
+public sealed class WhoGoesFirstTests
 {
     public WhoGoesFirstTests()
     {
         GameFiles.Begin(new());
         Scenes.Add(MenuSceneNames.Board, static () => new Node("Board"));
-    }
-
-    public void Dispose()
-    {
-        MatchSession.Clear();
-        MatchRequest.Clear();
     }
 
     [Theory]

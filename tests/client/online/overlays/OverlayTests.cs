@@ -4,17 +4,11 @@ using VeskaTCG.Online;
 
 namespace VeskaTcg.Tests.Client.Online;
 
-public sealed class OverlayTests : IDisposable
+public sealed class OverlayTests
 {
     public OverlayTests()
     {
         GameFiles.BeginWithAllCards();
-        AccountStore.Reload();
-    }
-
-    public void Dispose()
-    {
-        GameFiles.Begin(new());
         AccountStore.Reload();
     }
 

@@ -6,9 +6,8 @@ using VeskaTCG.Online;
 
 namespace VeskaTcg.Tests.Client.Online;
 
-public sealed class FriendsTests : IDisposable
+public sealed class FriendsTests
 {
-    readonly PlayerFiles files = new();
     readonly Node canvas = new("AccountCanvas");
     readonly Component host;
 
@@ -18,13 +17,6 @@ public sealed class FriendsTests : IDisposable
         AccountStore.Remember(new() { Id = 1, Name = "Ana", Serial = "0001", Token = "secret" });
         canvas.Add<Canvas>();
         host = canvas.Add<MenuSkin>();
-    }
-
-    public void Dispose()
-    {
-        ProfileCardPanel.Close();
-        files.Dispose();
-        AccountStore.Reload();
     }
 
     [Theory]

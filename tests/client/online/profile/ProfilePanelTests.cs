@@ -8,9 +8,8 @@ using VeskaTCG.Settings;
 
 namespace VeskaTcg.Tests.Client.Online;
 
-public sealed class ProfilePanelTests : IDisposable
+public sealed class ProfilePanelTests
 {
-    readonly PlayerFiles files = new();
     readonly Component host;
     readonly ProfilePanel panel;
     readonly Func<string, Stream?> assets = BuiltInAssets.Source;
@@ -27,14 +26,6 @@ public sealed class ProfilePanelTests : IDisposable
     }
 
     Node Root => host.Node.Child("ProfilePanel")!;
-
-    public void Dispose()
-    {
-        BuiltInAssets.Source = assets;
-        files.Dispose();
-        AccountStore.Reload();
-        SelectedTalentTheme.Forget();
-    }
 
     [Fact]
     public void A_new_oshi_counts_at_once_and_stays_when_saved()
@@ -77,7 +68,7 @@ public sealed class ProfilePanelTests : IDisposable
     [Fact]
     public void A_background_that_was_only_tried_is_undone()
     {
-        using var mats = new GameFiles(("ui/playmats/playmats.txt", "tide\tHigh Tide\nember\tEmber Hall\n"));
+        _ = new GameFiles(("ui/playmats/playmats.txt", "tide\tHigh Tide\nember\tEmber Hall\n"));
         Playmats.Reset();
         var canvas = new Node("Canvas");
         canvas.Add<Canvas>();

@@ -6,7 +6,7 @@ using VeskaTCG.View;
 
 namespace VeskaTcg.Tests.Client.Online;
 
-public sealed class TalentThemeTests : IDisposable
+public sealed class TalentThemeTests
 {
     const string Root = "UI/Themes/BuiltinMolsmund/";
 
@@ -14,14 +14,6 @@ public sealed class TalentThemeTests : IDisposable
 
     public TalentThemeTests()
     {
-        AccountStore.Reload();
-        SelectedTalentTheme.Forget();
-        ThemePacks.Reset();
-    }
-
-    public void Dispose()
-    {
-        files.Dispose();
         AccountStore.Reload();
         SelectedTalentTheme.Forget();
         ThemePacks.Reset();

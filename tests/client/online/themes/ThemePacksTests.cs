@@ -19,13 +19,7 @@ public sealed class ThemePacksTests : IDisposable
 
     static string Installed => Path.Combine(ThemePacks.CacheRoot, Key + ".bundle");
 
-    public void Dispose()
-    {
-        ThemePacks.Reset();
-        files.Dispose();
-        AccountStore.Reload();
-        server.Dispose();
-    }
+    public void Dispose() => server.Dispose();
 
     [Theory]
     [InlineData("Krosivel Tesk'avel", "KrosivelTeskavel")]

@@ -4,15 +4,13 @@ using VeskaTCG.Online;
 
 namespace VeskaTcg.Tests.Client.Online;
 
-public sealed class ShortcutTests : IDisposable
+public sealed class ShortcutTests
 {
     readonly string folder = Directory.CreateTempSubdirectory("veska-shortcuts-").FullName;
     readonly List<string> scripts = [];
     string? problem;
 
     public ShortcutTests() => App.Begin();
-
-    public void Dispose() => Directory.Delete(folder, recursive: true);
 
     [Fact]
     public void Shortcuts_are_put_right_once_for_each_place_and_again_where_that_failed()

@@ -14,11 +14,7 @@ public sealed class UpdateTests : IDisposable
 
     public UpdateTests() => GameFiles.Begin(new());
 
-    public void Dispose()
-    {
-        server.Dispose();
-        Directory.Delete(folder, recursive: true);
-    }
+    public void Dispose() => server.Dispose();
 
     [Theory]
     [InlineData("C:\\O'Brien", "'C:\\O''Brien'")]

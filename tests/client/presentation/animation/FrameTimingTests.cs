@@ -9,7 +9,7 @@ public sealed class FrameTimingTests
     [Fact]
     public void A_capture_ends_by_itself_and_says_how_long_frames_took()
     {
-        using var files = new GameFiles();
+        var files = new GameFiles();
         var file = Path.Combine(files.Folder, "new", "report.json");
         var recorder = PresentationBaselineRecorder.Begin("match", "before", 0.5f, file);
         Assert.Throws<InvalidOperationException>(() => PresentationBaselineRecorder.Begin("match", "again", 1));

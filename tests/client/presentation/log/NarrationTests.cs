@@ -9,7 +9,7 @@ using VeskaTCG.View;
 namespace VeskaTcg.Tests.Client.Presentation;
 
 /// <summary>What the game log says of abilities, from the seat of the local player.</summary>
-public sealed class NarrationTests : IDisposable
+public sealed class NarrationTests
 {
     readonly MatchTable table = new();
     readonly List<string> lines = [];
@@ -24,12 +24,6 @@ public sealed class NarrationTests : IDisposable
         EffectNarrator.Install(new CardEffectRegistry(), table.Local);
         (mine, theirs) = (table.Local.Stage.Center!.TopCard, table.Rival.Stage.Center!.TopCard);
         name = mine.Definition.Name!;
-    }
-
-    public void Dispose()
-    {
-        EffectNarrator.Uninstall();
-        EffectNarrator.Output = GameLogView.Log;
     }
 
     [Fact]

@@ -15,11 +15,7 @@ public sealed class ReplayTests : IDisposable
 
     MatchReplayRecorder Recorder { get; }
 
-    public void Dispose()
-    {
-        Recorder.Stop();
-        if (Directory.Exists(MatchReplayRecorder.ReplayFolder)) Directory.Delete(MatchReplayRecorder.ReplayFolder, recursive: true);
-    }
+    public void Dispose() => Recorder.Stop();
 
     [Fact]
     public void A_frame_holds_what_was_said_since_the_last_change()

@@ -14,14 +14,14 @@ public sealed class MusicTests
     [Fact]
     public void The_list_names_files_and_titles()
     {
-        using var files = Files("");
+        Files("");
         Assert.Equal([("a.ogg", "Uno"), ("b.ogg", "b")], Music.ReadList(["  # nota | x", "", " a.ogg | Uno ", "b.ogg", "lost.ogg|Tres", "| nada"]));
     }
 
     [Fact]
     public void Pieces_follow_each_other_without_end_at_the_players_volume()
     {
-        using var files = Files("a.ogg|Uno\nbad.ogg|Roto\nb.ogg|Dos");
+        var files = Files("a.ogg|Uno\nbad.ogg|Roto\nb.ogg|Dos");
         files.Write("bgm/bad.ogg", [1, 2, 3]);
         var music = new Node("Music").Add<Music>();
         var heard = new List<string?>();

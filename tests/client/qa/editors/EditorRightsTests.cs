@@ -8,16 +8,10 @@ using VeskaTCG.Tutorial;
 namespace VeskaTcg.Tests.Client.Qa;
 
 /// <summary>With every editor switched on: who may use them, and when.</summary>
-public sealed class EditorRightsTests : IDisposable
+public sealed class EditorRightsTests
 {
     readonly TesterDesk desk = new("qa.fieldEdit", "qa.cheerEdit", "qa.archiveEdit", "qa.lifeEdit", "qa.deckSearch");
     readonly WholeMatch match = new(seed: 2, "qSD01", "qSD02");
-
-    public void Dispose()
-    {
-        TutorialRun.End();
-        desk.Dispose();
-    }
 
     [Theory]
     [InlineData(true, false, true)]

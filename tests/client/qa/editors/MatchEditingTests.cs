@@ -10,7 +10,7 @@ using VeskaTCG.View;
 namespace VeskaTcg.Tests.Client.Qa;
 
 /// <summary>A tester in the main phase of a real match.</summary>
-public sealed class MatchEditingTests : IDisposable
+public sealed class MatchEditingTests
 {
     readonly TesterDesk desk = new("qa.fieldEdit", "qa.cheerEdit", "qa.archiveEdit", "qa.cardEdit", "qa.damageEdit", "qa.lifeEdit", "qa.deckSearch", "qa.unlimitedTime");
     readonly WholeMatch match = new(seed: 2, "qSD01", "qSD02");
@@ -20,8 +20,6 @@ public sealed class MatchEditingTests : IDisposable
     TurnController Turns => match.Turns;
     Player Me => QaMatch.Mine!;
     Player Rival => QaMatch.Theirs!;
-
-    public void Dispose() => desk.Dispose();
 
     [Fact]
     public void Whoever_is_put_in_front_changes_places_or_sends_the_other_home()

@@ -4,11 +4,9 @@ using VeskaTCG.Qa;
 
 namespace VeskaTcg.Tests.Client.Qa;
 
-public sealed class OutboxTests : IDisposable
+public sealed class OutboxTests
 {
     readonly TesterDesk desk = new();
-
-    public void Dispose() => desk.Dispose();
 
     [Fact]
     public void Reports_outlive_the_program_in_their_order()

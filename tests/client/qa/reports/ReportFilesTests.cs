@@ -2,7 +2,7 @@ using VeskaTCG.Qa;
 
 namespace VeskaTcg.Tests.Client.Qa;
 
-public sealed class ReportFilesTests : IDisposable
+public sealed class ReportFilesTests
 {
     const string Good = """{ "id" : "new" }""";
     const string Older = """{ "id": "old" }""";
@@ -10,8 +10,6 @@ public sealed class ReportFilesTests : IDisposable
     readonly string folder = Directory.CreateTempSubdirectory("veska-reports-").FullName;
 
     string File => Path.Combine(folder, "report.json");
-
-    public void Dispose() => Directory.Delete(folder, recursive: true);
 
     [Fact]
     public void Each_write_keeps_what_was_there_before()

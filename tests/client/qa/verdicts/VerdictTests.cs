@@ -6,14 +6,12 @@ using VeskaTCG.View;
 
 namespace VeskaTcg.Tests.Client.Qa;
 
-public sealed class VerdictTests : IDisposable
+public sealed class VerdictTests
 {
     readonly TesterDesk desk = new();
 
     static CardDefinition Buzz => CardCatalog.ByNumber("qSD01-006")!;
     static QaEffect Effect => QaEffects.AllOf(Buzz)[0];
-
-    public void Dispose() => desk.Dispose();
 
     [Theory]
     [InlineData("qSD01-001", CardPlayKind.OshiSkill, "Replacement", "qSD01-001|Oshi Skill|Replacement")]

@@ -5,10 +5,8 @@ using VeskaTCG.Settings;
 
 namespace VeskaTcg.Tests.Client.View;
 
-public sealed class BoardGeometryTests : IDisposable
+public sealed class BoardGeometryTests
 {
-    public void Dispose() => MobileUi.Force = false;
-
     [Theory]
     [InlineData(880, 371, 160, 224, 880, 605)]    // center
     [InlineData(1150, 371, 160, 224, 610, 605)]   // oshi

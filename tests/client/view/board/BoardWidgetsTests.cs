@@ -95,7 +95,7 @@ public sealed class BoardWidgetsTests
     [Fact]
     public void Each_half_has_its_players_mat()
     {
-        using var files = new GameFiles();
+        var files = new GameFiles();
         files.Write("ui/playmats/wide.jpg", Texture.Paint(64, 32, canvas => canvas.Clear(SkiaSharp.SKColors.Teal)).ToPng());
         var table = new Node("Table") { Size = new(1920, 1080) };
         new Node("Background", table);
