@@ -1,6 +1,5 @@
 using System.Numerics;
 using VeskaTcg.Platform;
-using VeskaTCG.Board;
 using VeskaTCG.Settings;
 using VeskaTCG.View;
 
@@ -73,7 +72,6 @@ public sealed partial class QaOverlay
 
     void PaintChips()
     {
-        FitBoardSpace();
         PlaceReportChip();
         var active = QaMatch.Active;
         searchChip.Active = active && QaTestingToggles.DeckSearch;
@@ -81,13 +79,6 @@ public sealed partial class QaOverlay
         fieldChip.Active = active && QaFieldPanel.AnyEnabled;
         var line = active && TesterAccess.Granted ? CardStatusMarks.DeckLine?.Invoke(QaCardMarks.NumbersOf(QaMatch.Mine)) : null;
         (confirmed.Text, confirmed.Node.Active) = (line ?? "", !string.IsNullOrEmpty(line));
-    }
-
-    /// <summary>The buttons keep to the board; where there is none, they have the whole screen.</summary>
-    void FitBoardSpace()
-    {
-        if (QaMatch.Presenter is null) boardSpace.Stretch();
-        else boardSpace.Place(Anchor.Center, default, new(BoardLayout.CanvasW, BoardLayout.CanvasH));
     }
 
     void PaintIfBuilt()
@@ -101,11 +92,15 @@ public sealed partial class QaOverlay
         if (WebDemo.Active) return;
         var taken = KeepClear.TakenPlaces(Node);
         if (QaMatch.State is not null && PlaceBelowRival(taken)) return;
-        foreach (var (corner, offset) in ReportSpots)
-        {
-            reportChip.Place(corner, offset, ChipSize);
-            if (!taken.Exists(reportChip.ScreenRect().Overlaps)) return;
-        }
+        // The spots count from the screen's corners, and in a match from the board's. On a wide screen the others may still be free.
+        var around = (Node.Rect.Size - boardSpace.Size) / 2;
+        Vector2[] margins = QaMatch.State is null ? [around, default] : [default, around];
+        foreach (var margin in margins)
+            foreach (var (corner, offset) in ReportSpots)
+            {
+                reportChip.Place(corner, offset + (2 * corner - Vector2.One) * margin, ChipSize);
+                if (!taken.Exists(reportChip.ScreenRect().Overlaps)) return;
+            }
         reportChip.Place(ReportSpots[0].Corner, ReportSpots[0].Offset, ChipSize);
     }
 
@@ -121,9 +116,7 @@ public sealed partial class QaOverlay
             if (inTheWay.Count == 0) return true;
             above = above with { Y = inTheWay.Min(static rect => rect.Y) };
         }
-        // A wide screen has room beside the board.
-        var beside = badge.ScreenRect();
-        return HangBelow(beside with { X = beside.X + reportChip.ScreenRect().Width }) && !taken.Exists(reportChip.ScreenRect().Overlaps);
+        return false;
     }
 
     bool HangBelow(Rect seen)

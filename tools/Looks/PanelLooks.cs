@@ -37,11 +37,9 @@ static class PanelLooks
         ["Pile"] = (_, state) => PileViewerView.Show(Loc.T("board.attached_title", CardText.Name(state.Player1.Stage.Center!.TopDefinition)), [.. BoardTable.Cards(state).TakeLast(32)]),
         ["SixInTheBack"] = SixInTheBack,
         ["Targeting"] = Target,
-        ["Dice"] = (scene, _) => Stopped(scene.Dice.Show(5, 3), frames: 85),
+        ["Dice"] = (scene, _) => Landed(scene.Dice.Show(5, 3)),
         ["DiceFalling"] = (scene, _) => Stopped(scene.Dice.Show(4, 0), frames: 22),
         ["SpSkill"] = (scene, state) => After(scene, 0.2f, () => Stopped(SpSkillBannerView.Create(scene.Board.GetInParents<Canvas>())!.Announced(state.Player1.Oshi.Definition), frames: 57)),
-        ["Replay"] = (scene, state) => MatchReplayView.Open(scene.Node, Recorded(state)).Node.Find("▶")!.Get<Button>()!.Click!(),
-        ["ReplayCard"] = (scene, state) => MatchReplayView.Open(scene.Node, Recorded(state)).Inspect(ReplayCard.Capture(scene.Presenter.Information!.Card(state.Player1.Oshi))),
         ["Badges"] = (_, _) => { },
         ["Pause"] = (scene, _) => scene.PauseMenu.Open(),
         ["Preview"] = (scene, _) => After(scene, 0.2f, () => Input.Move(scene.Presenter.GetCardViewAt(PlayerSide.Player, ZoneId.Center, 0)!.Node.ScreenRect().Center)),
@@ -161,8 +159,9 @@ static class PanelLooks
     }
 
     /// <summary>Three moments of a match, of which the last has most to show.</summary>
-    static MatchReplay Recorded(GameState state)
+    public static MatchReplay Recorded()
     {
+        var state = BoardTable.MidGame();
         var recorder = new MatchReplayRecorder(state, "", null);
         foreach (var phase in new[] { Phase.Performance, Phase.End })
         {
@@ -201,6 +200,12 @@ static class PanelLooks
         while (frames > 0 && motion.MoveNext())
             frames = motion.Current is IEnumerator part ? Stopped(part, frames) : frames - 1;
         return frames;
+    }
+
+    /// <summary>A roll, up to the wait in which its number is read.</summary>
+    static void Landed(IEnumerator roll)
+    {
+        while (roll.MoveNext() && roll.Current is null) { }
     }
 
     static void After(BoardScene scene, float seconds, Action action)

@@ -1,4 +1,5 @@
 using System.Collections;
+using VeskaTcg.Engine.Core;
 using VeskaTcg.Platform;
 using VeskaTCG.Board;
 using VeskaTCG.Data;
@@ -27,6 +28,12 @@ static class ProfileLooks
         ["Look_ProfileDecks"] = static host => Click(OpenProfile(host), "Showcase_Fav", "BtnChooseDeck"),
         ["Look_ProfileLog"] = static host => Click(OpenProfile(host), "BtnLog"),
         ["Look_ProfileReplays"] = static host => Click(OpenProfile(host), "ReplayHistory"),
+        ["Replay"] = static host => Click(Watch(host, PanelLooks.Recorded()).Node, "▶"),
+        ["ReplayCard"] = static host =>
+        {
+            var replay = PanelLooks.Recorded();
+            Watch(host, replay).Inspect(replay.Frames[0].Views[0].Players[0].Zones.Find(zone => zone.Zone == "oshi")!.Cards[0]);
+        },
         ["Look_ProfileTheme"] = static host =>
         {
             var root = OpenProfile(host);
@@ -80,6 +87,13 @@ static class ProfileLooks
     {
         BoardProfileView.Build(scene.BadgeLayer, BoardLayout.ProfileCircleCorner, false, ProfileLook.For(Me), [.. Sfx.Emotes.Select(static emote => emote.Label)], null, null, null, null).ShowPopup(open);
         BoardProfileView.Build(scene.BadgeLayer, BoardLayout.RivalProfileCircleCorner, true, ProfileLook.For(Friend), null, null, null, null, null).ShowPopup(open);
+    }
+
+    /// <summary>Over the profile of someone who has been through its guide.</summary>
+    static MatchReplayView Watch(Component host, MatchReplay replay)
+    {
+        Scenes.Find<FirstVisitGuides>()?.Node.Destroy();
+        return MatchReplayView.Open(OpenProfile(host), replay);
     }
 
     static Node OpenProfile(Component host)
