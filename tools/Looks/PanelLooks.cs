@@ -32,7 +32,7 @@ static class PanelLooks
         ["Mulligan"] = (scene, state) => Run(scene, Mulligan(scene, state)),
         ["Victory"] = (scene, state) => End(scene, state, "board.result_win", Loc.T("board.why_their_life"), PlayerSide.Player),
         ["Defeat"] = (scene, state) => End(scene, state, "board.result_lose", $"{Loc.T("board.winner_rival")}\n{Loc.T("board.why_your_stage")}", PlayerSide.Opponent),
-        ["Draw"] = (scene, state) => End(scene, state, "board.result_draw", $"{ChoiceText.Show("Empate")}\n{Loc.T("board.why_both")}", null),
+        ["Draw"] = (scene, state) => End(scene, state, "board.result_draw", Loc.T("board.why_both"), null),
         ["CardMenu"] = CardMenu,
         ["Pile"] = (_, state) => PileViewerView.Show(Loc.T("board.attached_title", CardText.Name(state.Player1.Stage.Center!.TopDefinition)), [.. BoardTable.Cards(state).TakeLast(32)]),
         ["SixInTheBack"] = SixInTheBack,

@@ -196,8 +196,8 @@ public sealed partial class TurnController
         if (!TutorialRun.Active) MatchHistory.Finish(outcome);
         link?.SendResult(outcome, state.TurnNumber);
         var why = end.Reason ?? DecidingRule();
-        // A victory's heading has said already who won.
-        yield return ShowResult(why is null ? message : outcome == MatchHistory.Win ? why : $"{message}\n{why}", outcome);
+        // Only the heading of a defeat leaves open who won.
+        yield return ShowResult(why is null ? message : outcome == MatchHistory.Lose ? $"{message}\n{why}" : why, outcome);
 
         if (TutorialRun.Active) yield return FinishTutorial();
         // The menus don't say again what the player has just read.
