@@ -92,11 +92,15 @@ public sealed partial class QaOverlay
         if (WebDemo.Active) return;
         var taken = KeepClear.TakenPlaces(Node);
         if (QaMatch.State is not null && PlaceBelowRival(taken)) return;
-        foreach (var (corner, offset) in ReportSpots)
-        {
-            reportChip.Place(corner, offset, ChipSize);
-            if (!taken.Exists(reportChip.ScreenRect().Overlaps)) return;
-        }
+        // The spots count from the screen's corners, and in a match from the board's. On a wide screen the others may still be free.
+        var around = (Node.Rect.Size - boardSpace.Size) / 2;
+        Vector2[] margins = QaMatch.State is null ? [around, default] : [default, around];
+        foreach (var margin in margins)
+            foreach (var (corner, offset) in ReportSpots)
+            {
+                reportChip.Place(corner, offset + (2 * corner - Vector2.One) * margin, ChipSize);
+                if (!taken.Exists(reportChip.ScreenRect().Overlaps)) return;
+            }
         reportChip.Place(ReportSpots[0].Corner, ReportSpots[0].Offset, ChipSize);
     }
 

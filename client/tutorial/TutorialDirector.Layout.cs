@@ -10,6 +10,7 @@ public sealed partial class TutorialDirector
     const int Order = 900;
     const float Margin = 16;
     const float ButtonsHeight = 70;
+    const float PictureCorner = 10;
 
     static readonly Color Gold = new(0.96f, 0.84f, 0.5f);
     static readonly Color PanelColor = new(0.05f, 0.07f, 0.18f, 0.97f);
@@ -44,6 +45,7 @@ public sealed partial class TutorialDirector
         dim.Add<Picture>(veil => veil.Color = Color.Black.WithAlpha(0.45f));
         framesLayer = new Node("Auras", Node).Stretch();
         panel = new Node("Guide", Node).Surface(PanelColor, corner: 18);
+        panel.Add<KeepClear>();
         new Node("GoldRim", panel).Stretch().Add<Picture>(rim =>
             (rim.Sprite, rim.Type, rim.Color, rim.PointerTarget) = (SoftShape.Frame(18, 2), PictureType.Sliced, Gold.WithAlpha(0.55f), false));
         BuildPicture();
@@ -61,7 +63,8 @@ public sealed partial class TutorialDirector
     void BuildPicture()
     {
         pictureBox = new("Picture", panel);
-        pictureBox.Add<Picture>(box => box.Color = Color.White.WithAlpha(0.06f));
+        pictureBox.Add<Clip>(clip => clip.Corner = PictureCorner);
+        pictureBox.Add<Picture>().ShowSliced(SoftShape.Rectangle(PictureCorner), 1, Color.White.WithAlpha(0.06f));
         pictureBox.Add<Button>(button => button.Click = OpenZoom);
         picture = new Node("Image", pictureBox).Stretch().Add<Picture>(image => (image.PreserveAspect, image.PointerTarget) = (true, false));
     }

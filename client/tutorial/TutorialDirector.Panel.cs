@@ -16,7 +16,7 @@ public sealed partial class TutorialDirector
     /// <summary>One more press leaves the tutorial.</summary>
     bool exitArmed;
 
-    void Show(TutorialStep step)
+    public void Show(TutorialStep step)
     {
         (showing, exitArmed) = (step, false);
         dim.Active = !step.IsAction;

@@ -111,7 +111,6 @@ static class MenuLooks
                 MenuScenes.BuildMain();
                 new Node(name).Add<Opener>(opener => opener.Open = open);
             });
-        Scenes.Add("Look_Pause", () => BoardTable.Lay().Node.Add<Opener>(opener => opener.Open = () => Scenes.Find<PauseMenuView>()!.Open()));
     }
 
     sealed class Opener : Component

@@ -6,6 +6,8 @@ using VeskaTcg.Platform;
 using VeskaTCG.Board;
 using VeskaTCG.Data;
 using VeskaTCG.Localization;
+using VeskaTCG.Online;
+using VeskaTCG.Tutorial;
 using VeskaTCG.View;
 
 namespace VeskaTcg.Tools.Looks;
@@ -19,7 +21,7 @@ static class PanelLooks
         ["ChooseOne"] = ChooseOne,
         ["ChooseMany"] = ChooseMany,
         ["ChooseCheer"] = ChooseCheer,
-        ["ChooseNumber"] = (scene, state) => Run(scene, scene.Chooser.AskNumber(state.Player1.Oshi, 1, 8, "Elige un número del dado")),
+        ["ChooseNumber"] = (scene, state) => Run(scene, scene.Chooser.AskNumber(state.Player1.Oshi, 1, 8, "¿Cuántas veska Power archivas?")),
         ["CardRound"] = (scene, state) =>
         {
             scene.Chooser.Configure(new() { Rps = new() { Round = 1, LeftName = "Veska", RightName = "Rival" } }, null, null, state.Player1);
@@ -28,18 +30,24 @@ static class PanelLooks
         ["Inspector"] = (scene, _) => After(scene, 0.2f, () => BattleCardInspector.Show(scene.Presenter.GetCardViewAt(PlayerSide.Player, ZoneId.Center, 0))),
         ["InspectorSupport"] = (scene, state) => After(scene, 0.2f, () => BattleCardInspector.ShowLoggedDefinition(scene.Board.GetInParents<Canvas>(), state.Player1.Hand.Cards[1].Definition)),
         ["Mulligan"] = (scene, state) => Run(scene, Mulligan(scene, state)),
-        ["Victory"] = (scene, state) => End(scene, state, Loc.T("board.winner_you"), PlayerSide.Player),
-        ["Defeat"] = (scene, state) => End(scene, state, Loc.T("board.winner_rival"), PlayerSide.Opponent),
-        ["Draw"] = (scene, state) => End(scene, state, ChoiceText.Show("Empate"), null),
+        ["Victory"] = (scene, state) => End(scene, state, "board.result_win", Loc.T("board.why_their_life"), PlayerSide.Player),
+        ["Defeat"] = (scene, state) => End(scene, state, "board.result_lose", $"{Loc.T("board.winner_rival")}\n{Loc.T("board.why_your_stage")}", PlayerSide.Opponent),
+        ["Draw"] = (scene, state) => End(scene, state, "board.result_draw", Loc.T("board.why_both"), null),
         ["CardMenu"] = CardMenu,
         ["Pile"] = (_, state) => PileViewerView.Show(Loc.T("board.attached_title", CardText.Name(state.Player1.Stage.Center!.TopDefinition)), [.. BoardTable.Cards(state).TakeLast(32)]),
         ["SixInTheBack"] = SixInTheBack,
         ["Targeting"] = Target,
-        ["Dice"] = (scene, _) => Run(scene, scene.Dice.Show(5, 3)),
+        ["Dice"] = (scene, _) => Landed(scene.Dice.Show(5, 3)),
         ["DiceFalling"] = (scene, _) => Stopped(scene.Dice.Show(4, 0), frames: 22),
         ["SpSkill"] = (scene, state) => After(scene, 0.2f, () => Stopped(SpSkillBannerView.Create(scene.Board.GetInParents<Canvas>())!.Announced(state.Player1.Oshi.Definition), frames: 57)),
-        ["Replay"] = (scene, state) => MatchReplayView.Open(scene.Node, Recorded(state)).Node.Find("▶")!.Get<Button>()!.Click!(),
-        ["ReplayCard"] = (scene, state) => MatchReplayView.Open(scene.Node, Recorded(state)).Inspect(ReplayCard.Capture(scene.Presenter.Information!.Card(state.Player1.Oshi))),
+        ["Badges"] = (_, _) => { },
+        ["Pause"] = (scene, _) => scene.PauseMenu.Open(),
+        ["Preview"] = (scene, _) => After(scene, 0.2f, () => Input.Move(scene.Presenter.GetCardViewAt(PlayerSide.Player, ZoneId.Center, 0)!.Node.ScreenRect().Center)),
+        ["RivalProfile"] = (_, _) => ProfileCardPanel.OpenFor(ProfileLooks.Friend.Tag, ProfileLooks.Friend),
+        ["TutorialLesson"] = (_, _) => Teach("intro.win"),
+        ["TutorialPlace"] = (_, _) => Teach("cards.oshi"),
+        ["TutorialTask"] = (_, _) => Teach("setup.backdone"),
+        ["TutorialEnd"] = (_, _) => Teach("end.choice"),
         ["Hint"] = (scene, _) => After(scene, 0.2f, () => scene.Prompt.SetPending(Loc.T("board.pending_cheer"))),
     };
 
@@ -49,6 +57,7 @@ static class PanelLooks
             Scenes.Add(name, () =>
             {
                 var scene = BoardTable.Lay();
+                ProfileLooks.AddBadges(scene, open: name == "Badges");
                 scene.Node.Add<Opener>(opener => opener.Open = () =>
                 {
                     scene.Hud.Set(Phase.Main, isMyTurn: true, turnNumber: 7);
@@ -70,11 +79,16 @@ static class PanelLooks
         GameLogView.Log(Loc.T("board.pick_resting", GameLogView.CardName(mine)));
     }
 
-    static void End(BoardScene scene, GameState state, string reason, PlayerSide? winner)
+    static void End(BoardScene scene, GameState state, string heading, string reason, PlayerSide? winner)
     {
-        var won = winner == PlayerSide.Player;
-        scene.Result.Show(Loc.T(won ? "board.result_win" : "board.result_lose"), reason, won);
+        scene.Result.Show(Loc.T(heading), reason, won: winner == PlayerSide.Player);
         scene.Result.ShowOshis(state.Player1.Oshi.Definition, state.Player2.Oshi.Definition, winner);
+    }
+
+    static void Teach(string step)
+    {
+        TutorialRun.Begin();
+        Scenes.Find<TutorialDirector>()!.Show(TutorialRun.Script!.Steps.First(page => page.Id == step));
     }
 
     static void CardMenu(BoardScene scene, GameState state)
@@ -119,7 +133,7 @@ static class PanelLooks
     {
         var shown = Cards(state, "qSD01-003", "qBP01-014", "qSD01-018", "qSD01-006", "qBP01-027", "qSD01-021", "qSD01-010", "qSD01-020", "qSD01-005", "qSD01-007", "qSD01-011", "qBP01-012");
         scene.Chooser.Configure(new() { Decider = "Veska", SourceName = "Aria", Origin = "deck", Destination = "deck_bottom", Ordered = true }, null, null, state.Player1);
-        Run(scene, scene.Chooser.ChooseMany(shown, null, 4, 4, null, "Ordena las cartas", reveal: false));
+        Run(scene, scene.Chooser.ChooseMany(shown, null, 4, 4, null, "Ordena cuatro cartas para el fondo del mazo", reveal: false));
         After(scene, 0.3f, () =>
         {
             foreach (var card in scene.Chooser.TutorialTargets().Where((_, i) => i is 2 or 5 or 10).ToList()) card.Get<Button>()!.Click?.Invoke();
@@ -141,12 +155,13 @@ static class PanelLooks
                 return new AttachmentChoiceOrigin { HolderDefinition = holder.TopDefinition, OwnerName = "Veska", Position = members.IndexOf(holder) switch { 0 => "Center", 1 => "Collab", var i => $"Back {i - 1}" } };
             }),
         }, null, scene.Presenter.Information, state.Player1);
-        Run(scene, scene.Chooser.ChooseMany(cheers, null, 0, 2, null, "Elige Cheers", reveal: false));
+        Run(scene, scene.Chooser.ChooseMany(cheers, null, 0, 2, null, "Elige las Cheers de tu Stage para archivar", reveal: false));
     }
 
     /// <summary>Three moments of a match, of which the last has most to show.</summary>
-    static MatchReplay Recorded(GameState state)
+    public static MatchReplay Recorded()
     {
+        var state = BoardTable.MidGame();
         var recorder = new MatchReplayRecorder(state, "", null);
         foreach (var phase in new[] { Phase.Performance, Phase.End })
         {
@@ -171,7 +186,7 @@ static class PanelLooks
     {
         scene.Prompt.ShowCancel(Loc.T("board.pick_target"));
         scene.Arrow.Show(new(960, 483));
-        Input.Move(new(690, 790));
+        Input.Move(scene.Presenter.GetCardViewAt(PlayerSide.Opponent, ZoneId.Collab, 0)!.Node.ScreenRect().Center);
     }
 
     static List<CardInstance> Cards(GameState state, params string[] numbers) =>
@@ -185,6 +200,12 @@ static class PanelLooks
         while (frames > 0 && motion.MoveNext())
             frames = motion.Current is IEnumerator part ? Stopped(part, frames) : frames - 1;
         return frames;
+    }
+
+    /// <summary>A roll, up to the wait in which its number is read.</summary>
+    static void Landed(IEnumerator roll)
+    {
+        while (roll.MoveNext() && roll.Current is null) { }
     }
 
     static void After(BoardScene scene, float seconds, Action action)

@@ -1,4 +1,5 @@
 using System.Collections;
+using VeskaTcg.Engine.Core;
 using VeskaTcg.Platform;
 using VeskaTCG.Board;
 using VeskaTCG.Data;
@@ -13,7 +14,7 @@ namespace VeskaTcg.Tools.Looks;
 static class ProfileLooks
 {
     static readonly AccountStore.Entry Me = new() { Id = 7, Name = "Marisol", Serial = "0412", Oshi = "Kormalin Molsmund" };
-    static readonly AccountStore.Entry Friend = new() { Name = "Tomo", Serial = "0007", Oshi = "Roscavel Zormenda", Avatar = "qSD01-002" };
+    public static readonly AccountStore.Entry Friend = new() { Name = "Tomo", Serial = "0007", Oshi = "Roscavel Zormenda", Avatar = "qSD01-002" };
 
     static readonly Dictionary<string, Action<Component>> Looks = new()
     {
@@ -27,6 +28,12 @@ static class ProfileLooks
         ["Look_ProfileDecks"] = static host => Click(OpenProfile(host), "Showcase_Fav", "BtnChooseDeck"),
         ["Look_ProfileLog"] = static host => Click(OpenProfile(host), "BtnLog"),
         ["Look_ProfileReplays"] = static host => Click(OpenProfile(host), "ReplayHistory"),
+        ["Replay"] = static host => Click(Watch(host, PanelLooks.Recorded()).Node, "▶"),
+        ["ReplayCard"] = static host =>
+        {
+            var replay = PanelLooks.Recorded();
+            Watch(host, replay).Inspect(replay.Frames[0].Views[0].Players[0].Zones.Find(zone => zone.Zone == "oshi")!.Cards[0]);
+        },
         ["Look_ProfileTheme"] = static host =>
         {
             var root = OpenProfile(host);
@@ -73,12 +80,20 @@ static class ProfileLooks
             MenuScenes.BuildMain();
             new Node("Opener").Add<Opener>(opener => opener.Open = static _ => Scenes.Find<AccountOverlay>()?.Node.Find("ProfileBox")?.Get<Button>()?.Click?.Invoke());
         });
-        Scenes.Add("Look_Badges", static () =>
-        {
-            var board = BoardTable.Lay().Node.GetInChildren<BoardView>(includeInactive: true)!.Node;
-            BoardProfileView.Build(board, BoardLayout.ProfileCircleCorner, false, ProfileLook.For(Me), [.. Sfx.Emotes.Select(static emote => emote.Label)], null, null, null, null).ShowPopup(true);
-            BoardProfileView.Build(board, BoardLayout.RivalProfileCircleCorner, true, ProfileLook.For(Friend), null, null, null, null, null).ShowPopup(true);
-        });
+    }
+
+    /// <summary>Both players' badges, as every match has them.</summary>
+    public static void AddBadges(BoardScene scene, bool open)
+    {
+        BoardProfileView.Build(scene.BadgeLayer, BoardLayout.ProfileCircleCorner, false, ProfileLook.For(Me), [.. Sfx.Emotes.Select(static emote => emote.Label)], null, null, null, null).ShowPopup(open);
+        BoardProfileView.Build(scene.BadgeLayer, BoardLayout.RivalProfileCircleCorner, true, ProfileLook.For(Friend), null, null, null, null, null).ShowPopup(open);
+    }
+
+    /// <summary>Over the profile of someone who has been through its guide.</summary>
+    static MatchReplayView Watch(Component host, MatchReplay replay)
+    {
+        Scenes.Find<FirstVisitGuides>()?.Node.Destroy();
+        return MatchReplayView.Open(OpenProfile(host), replay);
     }
 
     static Node OpenProfile(Component host)

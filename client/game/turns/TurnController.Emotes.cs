@@ -35,7 +35,7 @@ public sealed partial class TurnController
 
     void BuildBoardProfiles()
     {
-        if (presenter.BoardView?.Node is not { } board) return;
+        if (badgeLayer is not { } board) return;
         var account = AccountStore.Current;
         var me = account is null ? null : new AccountStore.Entry { Id = account.Id, Name = account.Name, Oshi = account.Oshi, Avatar = account.Avatar, Frame = account.Frame };
         var look = LookOf(me, GameStartController.LocalDeck) with { Name = string.IsNullOrEmpty(account?.Name) ? NameOf(local) : account.Name };

@@ -159,6 +159,22 @@ public sealed partial class TurnController
         return rival.Name is "Rival" or "Jugador" ? Loc.T("board.winner_rival") : Loc.T("board.winner_named", rival.Name);
     }
 
+    /// <summary>Which rule has decided the match; none when it was broken off.</summary>
+    string? DecidingRule()
+    {
+        if (end.Aborted) return null;
+        var rival = state.Opponent(local);
+        if (state.Result == GameResult.Draw) return PerformanceActions.HasLost(local) && PerformanceActions.HasLost(rival) ? Loc.T("board.why_both") : null;
+        if (!state.IsOver) return null;
+        var won = state.Result == WinOf(local);
+        var (winner, loser) = won ? (local, rival) : (rival, local);
+        // Life is dealt after the opening hands, so only then can a winner be without it.
+        if (winner.Life.Count == 0) return Loc.T(won ? "board.why_their_hand" : "board.why_your_hand");
+        if (loser.Life.Count == 0) return Loc.T(won ? "board.why_their_life" : "board.why_your_life");
+        if (loser.Stage.Count == 0) return Loc.T(won ? "board.why_their_stage" : "board.why_your_stage");
+        return loser.Deck.Count == 0 ? Loc.T(won ? "board.why_their_deck" : "board.why_your_deck") : null;
+    }
+
     IEnumerator Finish()
     {
         if (end.Finishing) yield break;
@@ -179,7 +195,9 @@ public sealed partial class TurnController
         var outcome = result == WinOf(local) ? MatchHistory.Win : result == GameResult.Draw ? MatchHistory.Draw : MatchHistory.Lose;
         if (!TutorialRun.Active) MatchHistory.Finish(outcome);
         link?.SendResult(outcome, state.TurnNumber);
-        yield return ShowResult(end.Reason is null ? message : $"{message}\n{end.Reason}", outcome);
+        var why = end.Reason ?? DecidingRule();
+        // Only the heading of a defeat leaves open who won.
+        yield return ShowResult(why is null ? message : outcome == MatchHistory.Lose ? $"{message}\n{why}" : why, outcome);
 
         if (TutorialRun.Active) yield return FinishTutorial();
         // The menus don't say again what the player has just read.

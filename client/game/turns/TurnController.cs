@@ -31,6 +31,7 @@ public sealed partial class TurnController : Component
     internal CardChooserView? cardChooser;
     internal DiceRollView? diceView;
     internal PauseMenuView? pauseMenu;
+    internal Node? badgeLayer;
 
     // The match.
     GameState state = null!;

@@ -23,7 +23,7 @@ public sealed partial class PauseMenuView
         new Node("Backdrop", layer).Stretch(-600, -600, -600, -600).Add<Picture>(picture => picture.Color = Style.Night.WithAlpha(0.78f));
 
         menu = new Node("Menu", layer) { Size = new(560, 112 + 4 * ButtonStep + 32) };
-        menu.Surface(Style.Panel.WithAlpha(1), corner: 24);
+        menu.Surface(Style.Panel.WithAlpha(1), corner: 24).Add<KeepClear>();
         new Node("Title", menu).Place(Anchor.Top, new(0, -36), new(460, 48)).Write(Style.Title, bold: true).Node.Add<LocText>().SetKey("pause.title");
         var resume = AddButton("Resume", "pause.resume", 0, Close);
         resume.SetAccent(true);

@@ -43,7 +43,7 @@ public sealed partial class ProfileCardPanel
         veil.Add<Button>(button => (button.ShowsState, button.Click) = (false, Close));
         safe = new Node("SafeArea", Node).Stretch();
         box = new Node("Card", safe);
-        box.Surface(Style.Panel.WithAlpha(1), corner: 24);
+        box.Surface(Style.Panel.WithAlpha(1), corner: 24).Add<KeepClear>();
 
         title = Text("Title", 30, Gold);
         title.Bold = true;

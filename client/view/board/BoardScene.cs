@@ -26,6 +26,7 @@ public sealed partial class BoardScene : Component
     public DiceRollView Dice { get; private set; } = null!;
     public MatchResultView Result { get; private set; } = null!;
     public PauseMenuView PauseMenu { get; private set; } = null!;
+    public Node BadgeLayer { get; private set; } = null!;
     public Node AnimationLayer { get; private set; } = null!;
 
     /// <summary>Builds the whole scene; the match begins with its first frame.</summary>
@@ -59,7 +60,7 @@ public sealed partial class BoardScene : Component
         (turns.cardPrefab, turns.floatLayer) = (BoardCard.Create, AnimationLayer);
         (turns.cardMenu, turns.cardChooser, turns.targetArrow) = (Menu, Chooser, Arrow);
         (turns.playerHud, turns.phaseBanner, turns.diceView) = (Hud, PhaseBanner, Dice);
-        (turns.matchResult, turns.pauseMenu) = (Result, PauseMenu);
+        (turns.matchResult, turns.pauseMenu, turns.badgeLayer) = (Result, PauseMenu, BadgeLayer);
     }
 
     void BuildSlots()
@@ -113,6 +114,8 @@ public sealed partial class BoardScene : Component
         Chooser = CardChooserView.Create(Layer("ChooserLayer"));
         Menu = CardMenuView.Create(Layer("MenuLayer"));
         Dice = Layer("DiceLayer").Add<DiceRollView>();
+        // The players' badges stay within reach while the match asks something, but not behind its result or its pause.
+        BadgeLayer = Layer("BadgeLayer");
         Result = MatchResultView.Create(Layer("ResultLayer"));
         PauseMenu = Layer("PauseMenu").Add<PauseMenuView>(menu => menu.Corner = corner);
 

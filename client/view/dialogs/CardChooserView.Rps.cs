@@ -2,6 +2,7 @@ using System.Collections;
 using VeskaTcg.Engine.Cards;
 using VeskaTcg.Engine.Core;
 using VeskaTcg.Platform;
+using VeskaTCG.Data;
 using VeskaTCG.Game;
 using VeskaTCG.Localization;
 using VeskaTCG.Menu;
@@ -74,7 +75,7 @@ public sealed partial class CardChooserView
         spawned.Add(new Node("RoundGround", Layer ?? Node) { Size = new(1120, 790) }.Surface(Style.Panel.WithAlpha(1), corner: 24));
         var round = LoadingScreenView.CreateEffectOverlay(Layer ?? Node, sign => Number ??= HasEnded(asked) ? null : (int)sign);
         spawned.Add(round.Node);
-        round.PrepareRound(title, source?.Definition.Name ?? "");
+        round.PrepareRound(title, source is null ? "" : CardText.Name(source.Definition));
         questionText = round.Title;
         return (asked, round);
     }

@@ -1,6 +1,7 @@
 using VeskaTcg.Platform;
 using VeskaTCG.Decks;
 using VeskaTCG.Menu;
+using VeskaTCG.Online;
 using VeskaTCG.Qa;
 
 namespace VeskaTcg.Tests.Client.Menu;
@@ -51,6 +52,16 @@ public sealed class NothingCoveredTests
         Settle();
         foreach (var part in new[] { "Art", "Page", "Close" })
             Assert.False(chip.ScreenRect().Overlaps(builder.Zoom!.Node.Child(part)!.ScreenRect()), part);
+    }
+
+    [Fact]
+    public void On_a_wide_screen_the_button_for_reports_stays_beside_a_players_card()
+    {
+        App.Screen.Resize(2560, 1080);
+        var chip = QaOverlay.Create().Node.Find("Btn_Report")!;
+        ProfileCardPanel.OpenMatchFor("Tomo#0007", new() { Name = "Tomo" }, 4);
+        Settle();
+        Assert.False(chip.ScreenRect().Overlaps(Scenes.Find<ProfileCardPanel>()!.Node.Find("Card")!.ScreenRect()));
     }
 
     void Edit()

@@ -62,6 +62,8 @@ public sealed class WholeMatchTests
         var match = Play(3, "qSD01", "qSD02");
         MenuScenes.AddAll();
         var reason = match.Scene.Result.Detail!.Text;
+        foreach (var badge in new[] { "PlayerProfile", "RivalProfile" })
+            Assert.True(Pointer.HitsAt(match.Scene.Board.Find(badge)!.ScreenRect().Center)[0].Drawable.Node.IsBelow(match.Scene.Result.Node), $"{badge} lies over the result");
         Input.Click(match.Scene.Result.CloseButton!.Node);
         for (var i = 0; i < 300 && Scenes.Find<ScreenStack>() is not { IsTransitioning: false, Current: MenuScreenId.AiOpponent }; i++) App.Step();
         Assert.Equal((MenuSceneNames.Main, MenuScreenId.AiOpponent), (Scenes.Current, Scenes.Find<ScreenStack>()?.Current));

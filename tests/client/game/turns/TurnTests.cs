@@ -106,6 +106,30 @@ public sealed class TurnTests
         Assert.Equal(rivalIsLarger, podium.Child("Theirs")?.Width > podium.Child("Mine")!.Width);
     }
 
+    [Theory]
+    [InlineData(true, "life", "board.why_their_life")]
+    [InlineData(true, "stage", "board.why_their_stage")]
+    [InlineData(true, "deck", "board.why_their_deck")]
+    [InlineData(true, "nothing", "board.winner_you")]
+    [InlineData(false, "life", "board.winner_rival board.why_your_life")]
+    [InlineData(false, "deck", "board.winner_rival board.why_your_deck")]
+    public void The_result_says_what_the_loser_ran_out_of(bool won, string gone, string lines)
+    {
+        Begin();
+        var loser = won ? table.Rival : table.Local;
+        if (gone == "life") loser.Life.Cards.Clear();
+        if (gone == "deck") loser.Deck.Cards.Clear();
+        if (gone == "stage")
+        {
+            loser.Stage.Back.Clear();
+            loser.Stage.Center = null;
+        }
+        State.Result = won ? GameResult.Player1Wins : GameResult.Player2Wins;
+        table.Controller.EndNow();
+        MatchTable.Until(() => table.Result.IsShowing);
+        Assert.Equal(lines.Split(' ').Select(key => Loc.T(key)), table.Result.Detail!.Text.Split('\n'));
+    }
+
     [Fact]
     public void The_result_waits_for_an_effect_that_still_changes_the_match()
     {
