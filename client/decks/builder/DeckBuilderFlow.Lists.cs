@@ -30,7 +30,7 @@ public sealed partial class DeckBuilderFlow
     public void RepaintList(Side side, bool resetScroll)
     {
         side.Grid?.SetItems(ListFor(side), resetScroll);
-        ChoiceLook.Paint(side.ListTab, !side.FavoritesOnly);
+        ChoiceLook.Paint(side.ListTab, !side.FavoritesOnly && !side.CheersOnly);
         ChoiceLook.Paint(side.FavoritesTab, side.FavoritesOnly);
         // A list that is not whole, or not in its usual order, says so.
         ChoiceLook.Paint(side.FilterButton, side.Filters?.Filter.IsEmpty == false);
@@ -42,7 +42,12 @@ public sealed partial class DeckBuilderFlow
 
     public void OshiFavoritesTab() => SetFavorites(Oshi, true);
 
-    public void MainListTab() => SetFavorites(Main, false);
+    /// <summary>Back to all the deck's cards, from the favorites or from the cheers.</summary>
+    public void MainListTab()
+    {
+        if (Main.CheersOnly) ToggleCheers();
+        SetFavorites(Main, false);
+    }
 
     public void MainFavoritesTab() => SetFavorites(Main, true);
 

@@ -2,6 +2,7 @@ using VeskaTcg.Engine.Core;
 using VeskaTcg.Platform;
 using VeskaTCG.Data;
 using VeskaTCG.Decks;
+using VeskaTCG.Localization;
 using VeskaTCG.Online;
 using VeskaTCG.Qa;
 using VeskaTCG.Tutorial;
@@ -27,7 +28,7 @@ public sealed partial class GameStartController
     {
         var rng = new DiceRandom(TutorialRun.Active ? TutorialScript.Seed : seed != 0 ? seed : unchecked((int)(Clock.UtcNow.Ticks / TimeSpan.TicksPerMillisecond)));
         var opponent = new Player { Name = string.IsNullOrEmpty(MatchRequest.OpponentName) ? "Rival" : MatchRequest.OpponentName };
-        state = new() { Player1 = new() { Name = "Jugador" }, Player2 = opponent, Rng = rng };
+        state = new() { Player1 = new() { Name = Loc.T("net.default_name") }, Player2 = opponent, Rng = rng };
         local = state.Player1;
         TakeDecks(MatchRequest.PlayerDeck, MatchRequest.OpponentDeck, opponent);
         state.TurnPlayerIndex = state.FirstPlayerIndex = MatchRequest.PlayerStarts ? 0 : 1;

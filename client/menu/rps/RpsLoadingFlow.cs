@@ -109,7 +109,7 @@ public sealed partial class RpsLoadingFlow : Component
         if (TutorialRun.At("rps") is { } explanation) yield return explanation;
 
         yield return CountDown(() => picked is not null, timed: !TutorialRun.Active);
-        View?.SetCountdown(0, DecideSeconds);
+        if (!TutorialRun.Active) View?.SetCountdown(0, DecideSeconds);
         if (picked is null)
         {
             picked = RockPaperScissors.Random(rng);

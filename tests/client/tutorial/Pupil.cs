@@ -76,6 +76,7 @@ sealed partial class Pupil
     void Do(TutorialStep step)
     {
         if (!EffectWorker.StateIsReadable) return;
+        Assert.True(string.IsNullOrEmpty(Scenes.Find("Countdown")?.Get<Label>()?.Text), "Nobody counts the pupil down");
         if (IsAsked) Answer(Board.Chooser);
         else if (step.Targets[0].Ui is { } button) Click(button == "Loading_Pickers" ? Scenes.Find("Pick1") : Scenes.Find(button));
         else if (Board.Presenter.IsSelecting) Click(Frames.Find(IsSelectable) ?? Lit());

@@ -216,23 +216,24 @@ sealed class Lessons(Easel easel, Letterer letterer, CardProps props)
         Orb(CardColor.Green, 624, 810, 48);
     }
 
+    /// <summary>Every zone where the board has it.</summary>
     void Areas()
     {
-        Slot(110, 190, 210, Rose);
-        Slot(110, 710, 210, Rose);
+        Slot(95, 340, 180, Rose);
+        Sign("heart", 95, 340, 0.45f, Rose);
+        Card("cheer back", 95, 580, 180);
+        Slot(272, 340, 232, Gold);
+        Card(Spot, 272, 340, 218);
+        Slot(450, 340, 232, Gold);
+        Card(Friend, 450, 340, 218);
+        Card(Oshi, 628, 340, 218);
         for (var i = 0; i < 5; i++)
-            Slot(252 + (i * 99), 640, 128, Ice);
-        Slot(790, 710, 210, SKColors.White);
-        Slot(330, 320, 310, Gold);
-        Slot(570, 320, 310, Gold);
-        Card(Oshi, 110, 450, 230);
-        Card(Friend, 330, 320, 290);
-        Card(Spot, 570, 320, 290);
-        Card(Debut, 252, 640, 128);
-        Back(790, 190, 210);
-        Card("cheer back", 790, 450, 210);
-        Sign("heart", 110, 190, 0.5f, Rose);
-        Sign("bolt", 110, 710, 0.5f, Gold);
+            Slot(252 + (i * 99), 580, 128, Ice);
+        Card(Debut, 252, 580, 128);
+        Slot(805, 250, 180, Rose);
+        Sign("bolt", 805, 250, 0.45f, Gold);
+        Back(805, 450, 180);
+        Slot(805, 650, 180, SKColors.White);
     }
 
     void Deck()

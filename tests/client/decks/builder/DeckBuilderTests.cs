@@ -168,6 +168,11 @@ public sealed class DeckBuilderTests
         Click("Chip_" + ColorNames.Of(Engine.Core.CardColor.Red));
         builder.ToggleCheers();
         Assert.Single(builder.Main.Filters.Filter.Colors);
+
+        var cards = builder.ListFor(builder.Main);
+        builder.ToggleCheers();
+        builder.MainListTab();
+        Assert.Equal(cards, builder.ListFor(builder.Main));
     }
 
     [Fact]

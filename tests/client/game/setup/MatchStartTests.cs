@@ -27,6 +27,7 @@ public sealed class MatchStartTests
     [Fact]
     public void The_player_keeps_a_hand_places_members_and_the_first_turn_begins()
     {
+        Loc.Use(Lang.En, remember: false);
         var scene = Open(playerStarts: false);
         var start = scene.Node.Get<GameStartController>()!;
         while (start.Flow.State == MulliganState.AwaitingChoice)
@@ -47,6 +48,7 @@ public sealed class MatchStartTests
         MatchTable.Until(() => turns.State is not null);
         Assert.Equal((debut, true), (turns.State.Player1.Stage.Center!.TopCard, debut.FaceUp));
         Assert.Equal(1, turns.State.FirstPlayerIndex);
+        Assert.Equal("Player", turns.State.Player1.Name);
         foreach (var player in new[] { turns.State.Player1, turns.State.Player2 })
         {
             Assert.Equal(player.Oshi.Definition.Life, player.Life.Count);
