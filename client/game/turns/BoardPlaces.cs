@@ -1,6 +1,5 @@
 using System.Numerics;
 using VeskaTcg.Engine.Core;
-using VeskaTcg.Platform;
 using VeskaTCG.Board;
 using VeskaTCG.View;
 

@@ -3,7 +3,6 @@ using VeskaTcg.Engine.Core;
 using VeskaTcg.Engine.Network;
 using VeskaTcg.Platform;
 using VeskaTcg.Tests.Client.Play;
-using VeskaTCG.Decks;
 using VeskaTCG.Game;
 using VeskaTCG.Menu;
 using VeskaTCG.Online;

@@ -2,7 +2,6 @@ using VeskaTcg.Engine.Core;
 using VeskaTcg.Platform;
 using VeskaTcg.Tests.Client.Play;
 using VeskaTCG.Qa;
-using VeskaTCG.View;
 
 namespace VeskaTcg.Tests.Client.Qa;
 

@@ -1,6 +1,4 @@
-using VeskaTcg.Platform;
 using VeskaTCG.Qa;
-using VeskaTCG.View;
 
 namespace VeskaTcg.Tests.Client.Qa;
 

@@ -1,4 +1,3 @@
-using VeskaTcg.Platform;
 using VeskaTCG.Online;
 using VeskaTCG.Qa;
 using VeskaTCG.Tutorial;

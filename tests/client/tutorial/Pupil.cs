@@ -1,5 +1,4 @@
 using System.Numerics;
-using VeskaTcg.Engine.Core;
 using VeskaTcg.Platform;
 using VeskaTCG.Board;
 using VeskaTCG.Data;

@@ -1,6 +1,5 @@
 using VeskaTcg.Engine.Core;
 using VeskaTcg.Platform;
-using VeskaTCG.Data;
 using VeskaTCG.View;
 
 namespace VeskaTcg.Tests.Client.View;

@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Numerics;
 using VeskaTcg.Engine.Core;
 using VeskaTcg.Platform;
 using VeskaTCG.Data;

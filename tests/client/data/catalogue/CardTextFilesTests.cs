@@ -1,5 +1,4 @@
 using System.Text.RegularExpressions;
-using VeskaTcg.Engine.Core;
 using VeskaTCG.Data;
 using VeskaTCG.Localization;
 

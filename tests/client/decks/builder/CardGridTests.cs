@@ -1,7 +1,5 @@
-using System.Numerics;
 using VeskaTcg.Engine.Core;
 using VeskaTcg.Platform;
-using VeskaTCG.Data;
 using VeskaTCG.Decks;
 
 namespace VeskaTcg.Tests.Client.Decks;

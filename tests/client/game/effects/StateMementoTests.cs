@@ -1,5 +1,4 @@
 using VeskaTcg.Engine.Core;
-using VeskaTcg.Engine.Turns;
 using VeskaTcg.Platform;
 using VeskaTCG.Data;
 using VeskaTCG.Game;

@@ -1,7 +1,6 @@
 using VeskaTcg.Engine.Core;
 using VeskaTcg.Platform;
 using VeskaTCG.Board;
-using VeskaTCG.Data;
 using VeskaTCG.Decks;
 using VeskaTCG.Game;
 using VeskaTCG.Localization;

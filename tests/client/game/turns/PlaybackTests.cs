@@ -1,7 +1,6 @@
 using VeskaTcg.Engine.Cards;
 using VeskaTcg.Engine.Core;
 using VeskaTcg.Engine.Turns;
-using VeskaTcg.Platform;
 using VeskaTCG.Game;
 using VeskaTCG.Localization;
 using VeskaTCG.View;

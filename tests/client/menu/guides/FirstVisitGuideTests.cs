@@ -1,8 +1,6 @@
 using VeskaTcg.Platform;
-using VeskaTCG.Decks;
 using VeskaTCG.Localization;
 using VeskaTCG.Menu;
-using VeskaTCG.Settings;
 
 namespace VeskaTcg.Tests.Client.Menu;
 

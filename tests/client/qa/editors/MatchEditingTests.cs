@@ -2,10 +2,8 @@ using VeskaTcg.Engine.Core;
 using VeskaTcg.Platform;
 using VeskaTcg.Tests.Client.Play;
 using VeskaTCG.Board;
-using VeskaTCG.Decks;
 using VeskaTCG.Game;
 using VeskaTCG.Qa;
-using VeskaTCG.View;
 
 namespace VeskaTcg.Tests.Client.Qa;
 

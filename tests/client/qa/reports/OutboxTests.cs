@@ -1,5 +1,4 @@
 using VeskaTCG.Data;
-using VeskaTCG.Online;
 using VeskaTCG.Qa;
 
 namespace VeskaTcg.Tests.Client.Qa;

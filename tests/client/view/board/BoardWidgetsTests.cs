@@ -1,9 +1,7 @@
 using System.Numerics;
-using VeskaTcg.Engine.Core;
 using VeskaTcg.Platform;
 using VeskaTCG.Board;
 using VeskaTCG.Data;
-using VeskaTCG.Game;
 using VeskaTCG.View;
 
 namespace VeskaTcg.Tests.Client.View;
