@@ -302,6 +302,7 @@ public sealed class RoomTests
         public bool IsHost => host;
         public string? PeerLobby { get; set; }
         public int PeerLobbyVersion { get; set; }
+        public int PeersGone { get; set; }
         public bool Connected => !Closed;
         public string Problem => "";
         public bool PeerLeft { get; set; }
