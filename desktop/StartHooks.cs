@@ -31,6 +31,7 @@ public static class StartHooks
         new(StartPhase.BeforeScene, AccountOverlay.OfferSignIn),
         new(StartPhase.AfterScene, Music.Boot),
         new(StartPhase.AfterScene, MenuBackInput.Boot),
+        new(StartPhase.AfterScene, Leaving.Boot),
         new(StartPhase.AfterScene, LetterboxFill.Boot),
         new(StartPhase.AfterScene, AccountOverlay.Boot),
         new(StartPhase.AfterScene, NoticeOverlay.Boot),

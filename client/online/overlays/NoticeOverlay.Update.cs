@@ -1,6 +1,7 @@
 using VeskaTcg.Platform;
 using VeskaTCG.Data;
 using VeskaTCG.Localization;
+using VeskaTCG.Menu;
 using VeskaTCG.View;
 
 namespace VeskaTCG.Online;
@@ -14,9 +15,6 @@ public sealed partial class NoticeOverlay
     UpdateAction action;
     Node updateButton = null!;
     Label updateCaption = null!;
-
-    /// <summary>An update ends the game, which no match may suffer, nor the way into one.</summary>
-    static bool InMatch => MatchSession.Active || Scenes.Current == BoardScene.Name;
 
     static GateResult OfferIn(Manifest told)
     {
@@ -36,7 +34,7 @@ public sealed partial class NoticeOverlay
 
     protected override void OnUpdate()
     {
-        if (updateButton.Active != (action != UpdateAction.None && !InMatch)) PaintUpdateButton();
+        if (updateButton.Active != (action != UpdateAction.None && Leaving.IsOpen(WayOut.Update))) PaintUpdateButton();
     }
 
     void AddUpdateButton()
@@ -48,7 +46,7 @@ public sealed partial class NoticeOverlay
     void PaintUpdateButton()
     {
         action = UpdatePlan.Decide(offer);
-        updateButton.Active = action != UpdateAction.None && !InMatch;
+        updateButton.Active = action != UpdateAction.None && Leaving.IsOpen(WayOut.Update);
         (updateCaption.Font, updateCaption.Text) = (Loc.CurrentFont(), Loc.T(action == UpdateAction.Install ? "update.install" : "update.open_page"));
         stripText.Node.Stretch(24, 0, updateButton.Active ? 60 + UpdateButtonWidth : 60);
     }
@@ -56,6 +54,6 @@ public sealed partial class NoticeOverlay
     void GetUpdate()
     {
         if (action == UpdateAction.OpenBrowser) App.OpenLink(offer.DownloadUrl);
-        else if (Node.GetInChildren<UpdatePanel>() is null) UpdatePanel.Open(Node, offer, GateConfig.Display(news.latest), () => InMatch);
+        else if (Node.GetInChildren<UpdatePanel>() is null) Leaving.Ask(WayOut.Update, () => UpdatePanel.Open(Node, offer, GateConfig.Display(news.latest)));
     }
 }

@@ -11,19 +11,17 @@ public sealed class UpdatePanel : Component
     const int Order = 910;
 
     GateResult offer = null!;
-    Func<bool> inMatch = null!;
     Label status = null!;
     Node bar = null!;
     Node retry = null!;
 
-    /// <param name="inMatch">A room or the queue may start a match meanwhile; the update then gives way.</param>
-    public static UpdatePanel Open(Node parent, GateResult offer, string version, Func<bool> inMatch)
+    public static UpdatePanel Open(Node parent, GateResult offer, string version)
     {
         FirstVisitGuides.ModalOpened();
         var node = new Node("Panel", parent);
         return node.Add<UpdatePanel>(panel =>
         {
-            (panel.offer, panel.inMatch) = (offer, inMatch);
+            panel.offer = offer;
             panel.Build(MenuPanel.Box(MenuPanel.Layer(node, Order, close: null), new(900, 380)), version);
         });
     }
@@ -32,7 +30,8 @@ public sealed class UpdatePanel : Component
 
     protected override void OnUpdate()
     {
-        if (inMatch())
+        // A room or the queue may have started a match meanwhile.
+        if (!Leaving.IsOpen(WayOut.Update))
         {
             Node.Destroy();
             return;
