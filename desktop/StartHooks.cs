@@ -52,7 +52,7 @@ public static class StartHooks
     public const string FirstScene = MenuSceneNames.Main;
 
     /// <summary>Until the player chooses a language.</summary>
-    static void SpeakTheSystemsLanguage()
+    internal static void SpeakTheSystemsLanguage()
     {
         if (Loc.HasChoice) return;
         var system = CultureInfo.CurrentUICulture.TwoLetterISOLanguageName;

@@ -1,4 +1,5 @@
 using VeskaTcg.Engine.Core;
+using VeskaTcg.Platform;
 using VeskaTCG.Decks;
 using VeskaTCG.Game;
 using VeskaTCG.Qa;
@@ -16,7 +17,7 @@ sealed class WholeMatch
     public WholeMatch(int seed, SavedDeck deck, SavedDeck rivalDeck)
     {
         // Fifty matches of somebody else would be written again after this one.
-        File.Delete(MatchHistory.Path);
+        foreach (var file in Directory.Exists(App.Folders.Data) ? Directory.GetFiles(App.Folders.Data, "match_history*") : []) File.Delete(file);
         MatchHistory.Reload();
         match = UnattendedMatch.Between(deck, rivalDeck, seed);
     }

@@ -120,18 +120,33 @@ public sealed class UpdateTests : IDisposable
     }
 
     [Fact]
-    public void Cleaning_up_touches_only_what_the_game_has_brought()
+    public void Only_what_an_older_version_has_brought_goes_with_the_next_one()
     {
-        foreach (var path in new[] { "game.exe", "old.dll", "notes.txt", "Data/a.bin", "Data/old/b.bin", "Mine/save.dll" })
+        // Somebody has unpacked the game among her own things.
+        string[] own = ["Data/photos/b.jpg", "Mine/save.dll", "installer.exe", "notes.txt"], brought = ["Data/a.bin", "Data/old/b.bin", "game.exe", "old.dll"];
+        foreach (var path in own.Concat(brought))
         {
             Directory.CreateDirectory(Path.GetDirectoryName(Path.Combine(folder, path))!);
             File.WriteAllText(Path.Combine(folder, path), "12345");
         }
-        Assert.Equal((0, 0L), InstallCleanup.Clean(folder, ["", "../x", "./x", "/Mine/x", "C:/x"]));
-        Assert.Equal((2, 10L), InstallCleanup.Clean(folder, ["GAME.exe", "Data\\a.bin"]));
-        Assert.Equal(["Data/a.bin", "Mine/save.dll", "game.exe", "notes.txt"],
-            Directory.GetFiles(folder, "*", SearchOption.AllDirectories).Select(path => Path.GetRelativePath(folder, path).Replace('\\', '/')).Order(StringComparer.Ordinal));
+
+        Begin([.. brought, "../x", "./x", "Mine/", "C:/x"]);
+        Assert.Equal(own.Concat(brought).Order(StringComparer.Ordinal), Left());
+        Begin("GAME.exe", "Data\\a.bin");
+        Assert.Equal(own.Concat(["Data/a.bin", "game.exe"]).Order(StringComparer.Ordinal), Left());
         Assert.False(Directory.Exists(Path.Combine(folder, "Data", "old")));
+        // A list that names nothing is a broken one.
+        Begin("");
+        Assert.Contains("game.exe", Left());
+
+        void Begin(params string[] shipped)
+        {
+            File.WriteAllLines(Path.Combine(folder, "qrx-files.txt"), shipped);
+            InstallCleanup.Begin(folder, Path.Combine(App.Folders.Data, "known.txt"));
+        }
+
+        IEnumerable<string> Left() => Directory.GetFiles(folder, "*", SearchOption.AllDirectories).Select(path => Path.GetRelativePath(folder, path).Replace('\\', '/'))
+            .Where(static path => path != "qrx-files.txt").Order(StringComparer.Ordinal);
     }
 
     sealed class Phone(string folder, bool allows, string answer) : IPackageInstaller
