@@ -34,11 +34,6 @@ public sealed partial class NoticeOverlay
         static string Safe(string? address) => SafeAddress.Allows(address) ? address! : "";
     }
 
-    protected override void OnUpdate()
-    {
-        if (updateButton.Active != (action != UpdateAction.None && !InMatch)) PaintUpdateButton();
-    }
-
     void AddUpdateButton()
     {
         updateButton = new Node("Btn_Update", strip).Place(Anchor.Right, new(-46, 0), new(UpdateButtonWidth, 32));
@@ -48,7 +43,7 @@ public sealed partial class NoticeOverlay
     void PaintUpdateButton()
     {
         action = UpdatePlan.Decide(offer);
-        updateButton.Active = action != UpdateAction.None && !InMatch;
+        updateButton.Active = action != UpdateAction.None;
         (updateCaption.Font, updateCaption.Text) = (Loc.CurrentFont(), Loc.T(action == UpdateAction.Install ? "update.install" : "update.open_page"));
         stripText.Node.Stretch(24, 0, updateButton.Active ? 60 + UpdateButtonWidth : 60);
     }

@@ -1,8 +1,10 @@
 using VeskaTcg.Platform;
+using VeskaTCG.Board;
 using VeskaTCG.Decks;
 using VeskaTCG.Menu;
 using VeskaTCG.Online;
 using VeskaTCG.Qa;
+using VeskaTCG.View;
 
 namespace VeskaTcg.Tests.Client.Menu;
 
@@ -52,6 +54,36 @@ public sealed class NothingCoveredTests
         Settle();
         foreach (var part in new[] { "Art", "Page", "Close" })
             Assert.False(chip.ScreenRect().Overlaps(builder.Zoom!.Node.Child(part)!.ScreenRect()), part);
+    }
+
+    [Theory]
+    [InlineData(1366, 768)]
+    [InlineData(1280, 1024)]
+    [InlineData(2560, 1080)]
+    public void An_announcement_runs_above_every_screen_and_not_over_a_match(int width, int height)
+    {
+        App.Screen.Resize(width, height);
+        var notices = new Node("Notices").Add<NoticeOverlay>();
+        Scenes.Keep(notices.Node);
+        notices.Show("Tournament tonight", latest: null);
+        var strip = notices.Node.Child("Strip")!;
+        foreach (var scene in new[] { MenuSceneNames.VsAi, MenuSceneNames.DeckBuilder, MenuSceneNames.Multiplayer, MenuSceneNames.Tutorial })
+        {
+            Scenes.Load(scene);
+            Settle();
+            var stack = Scenes.Find<ScreenStack>()!;
+            foreach (var screen in stack.Screens.OfType<MenuScreen>().Where(static screen => screen.Id != MenuScreenId.Home))
+            {
+                stack.Root(screen.Id);
+                Settle();
+                Assert.DoesNotContain(screen.Node.GetAllInChildren<Label>(), label => label.Glyphs.Any(glyph => strip.ContainsScreenPoint(label.Node.ToScreenPoint(glyph.Box.Center))));
+                Assert.DoesNotContain(KeepClear.TakenPlaces(notices.Node), strip.ScreenRect().Overlaps);
+            }
+        }
+        Scenes.Add(BoardScene.Name, static () => { });
+        Scenes.Load(BoardScene.Name);
+        Settle();
+        Assert.False(notices.ShowsStrip);
     }
 
     [Fact]
