@@ -41,6 +41,17 @@ public sealed class NothingCoveredTests
     }
 
     [Fact]
+    public void A_message_that_goes_along_to_the_next_screen_finds_its_place_there()
+    {
+        Edit();
+        builder.SaveDeck();
+        Settle();
+        var notice = Scenes.Find<NoticeBox>()!.Node;
+        Assert.Equal((MenuScreenId.DeckList, 1), (builder.Stack.Current, notice.Get<Group>()!.Alpha));
+        Assert.DoesNotContain(KeepClear.TakenPlaces(notice), notice.ScreenRect().Overlaps);
+    }
+
+    [Fact]
     public void The_button_for_reports_finds_a_free_place_in_the_builder_and_over_the_enlarged_card()
     {
         var chip = QaOverlay.Create().Node.Find("Btn_Report")!;
