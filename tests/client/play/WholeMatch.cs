@@ -16,7 +16,7 @@ sealed class WholeMatch
     public WholeMatch(int seed, SavedDeck deck, SavedDeck rivalDeck)
     {
         // Fifty matches of somebody else would be written again after this one.
-        File.Delete(MatchHistory.Path);
+        if (File.Exists(MatchHistory.Path)) File.Delete(MatchHistory.Path);
         MatchHistory.Reload();
         match = UnattendedMatch.Between(deck, rivalDeck, seed);
     }
