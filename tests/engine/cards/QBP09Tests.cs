@@ -1,6 +1,7 @@
 using VeskaTcg.Engine.Abilities;
 using VeskaTcg.Engine.Cards;
 using VeskaTcg.Engine.Core;
+using VeskaTcg.Engine.Turns;
 
 namespace VeskaTcg.Tests.Engine.Cards;
 
@@ -125,6 +126,21 @@ public sealed class QBP09Tests : EngineTest
         board.Center.DamageTaken = board.Center.EffectiveHp - hp;
 
         board.Perform("Bowl of the Champion").ShouldAddDamage(bonus);
+    }
+
+    [Fact]
+    public void An_inspired_center_performs_each_of_her_arts_once_until_the_turn_ends()
+    {
+        var board = Board.With("qBP09-057", collab: "qBP09-054", oshi: "qBP09-005").Perform("Your Pick").Perform("Top Student").Perform("Encore for the Damned");
+        Assert.Equal(3, board.You.ArtsUsedThisTurn);
+        Assert.ThrowsAny<Exception>(() => board.Perform("Top Student"));
+        Assert.ThrowsAny<Exception>(() => board.Perform("Your Pick"));
+
+        TurnEngine.AdvanceTurn(board.State);
+        (board.State.TurnPlayerIndex, board.You.Oshi) = (0, board.You.Owns(Catalogue.Card("qBP03-005")));
+        board.You.ResetPerformancePhaseFlags();
+        board.Perform("Top Student");
+        Assert.ThrowsAny<Exception>(() => board.Perform("Encore for the Damned"));
     }
 
     [Theory]
