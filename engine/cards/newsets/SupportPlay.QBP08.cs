@@ -94,7 +94,8 @@ sealed partial class SupportPlay
 
     void FeedTheBirds()
     {
-        if (CardChoice.Confirm(Source, "¿Archivar un Cheer de Tori para robar dos? No: adjuntar uno del Archive"))
+        if (YourMembers.Any(member => HasTag(member, "Bird") && Effects.HasCheer(member))
+            && CardChoice.Confirm(Source, "¿Archivar un Cheer de Tori para robar dos? No: adjuntar uno del Archive"))
         {
             if (!ArchivesStageCheer(member => HasTag(member, "Bird"))) return;
             Draw(2);

@@ -12,7 +12,7 @@ public sealed class qBP02_027 : MemberCard
     {
         public override int ModifyDamage(GameState state, VeskamemStack target, int damageSoFar)
         {
-            if (!May("archive the top card of your deck") || Controller.Deck.TakeFromTop() is not { } tarot) return damageSoFar;
+            if (Controller.Deck.Count == 0 || !May("archive the top card of your deck") || Controller.Deck.TakeFromTop() is not { } tarot) return damageSoFar;
             Controller.Archive.PlaceOnTop(tarot);
             return damageSoFar + tarot.Definition.CardType switch
             {

@@ -49,7 +49,8 @@ public sealed class QBP09Tests : EngineTest
         var board = Board.With("qBP09-038", back: ["Ida", "Uma"], oshi: "qBP09-004").Against("qBP09-014");
         string[] holders = ["qBP09-038", "Ida", "Uma"];
         for (var i = 0; i < arms; i++) board.WithAttached("qBP09-106", holders[i]);
-        board.Use("Break the Mold");
+        Assert.Equal(arms > 1, board.CanUse("Break the Mold"));
+        if (arms > 1) board.Use("Break the Mold");
 
         Assert.Equal((damage, left), (board.RivalCenter.DamageTaken, board.You.Stage.All().Sum(member => member.Attached.Count)));
     }
