@@ -88,7 +88,7 @@ sealed partial class SupportPlay
         foreach (var card in looked)
         {
             card.FaceUp = true;
-            (heard.Contains(card) ? You.Hand : You.Archive).PlaceOnTop(card);
+            EffectOperations.Place(card, You.Deck, heard.Contains(card) ? You.Hand : You.Archive);
         }
     }
 
