@@ -94,7 +94,7 @@ public sealed partial class TurnController
     };
 
     string? ArtRefusal(VeskamemStack member, ParsedArt art) =>
-        PerformanceActions.UseArtsError(local, member, IsOpeningTurnOf(local))
+        PerformanceActions.UseArtsError(local, member, IsOpeningTurnOf(local), art)
         ?? (ArtsCost.CanPay(member, art.Cost, state, effects.Registry, art.Name) ? null : Loc.T("card.not_enough_cheer"))
         ?? TutorialBlock(TutorialActKind.Arts, null, art.Name);
 
