@@ -21,16 +21,19 @@ public sealed class CheckTimingEngine(CardEffectRegistry registry)
         DiceRoll.OfferReroll ??= OfferReroll;
 
         var emitted = new List<GameEvent>(externalEvents ?? []);
+        // Members who live only by their bonus are common, and most passes find the match as the last one left it.
+        var bonusesMayHaveChanged = true;
         while (true)
         {
             emitted.AddRange(state.QueuedEvents);
             state.QueuedEvents.Clear();
 
-            if (state.AllMembers().Any(DependsOnHpBonus)) EffectiveStats.RefreshHpBonuses(state, registry);
+            if (bonusesMayHaveChanged && state.AllMembers().Any(DependsOnHpBonus)) EffectiveStats.RefreshHpBonuses(state, registry);
+            bonusesMayHaveChanged = false;
             var changed = false;
             while (RulesResolution.ResolveOnce(state, emitted))
             {
-                changed = true;
+                bonusesMayHaveChanged = changed = true;
                 if (state.IsOver) return;
             }
             if (emitted.Count > 0)
@@ -42,7 +45,11 @@ public sealed class CheckTimingEngine(CardEffectRegistry registry)
 
             var pending = PendingOf(state, state.TurnPlayer);
             if (pending.Count == 0) pending = PendingOf(state, state.NonTurnPlayer);
-            if (pending.Count > 0) ResolveOne(state, pending);
+            if (pending.Count > 0)
+            {
+                ResolveOne(state, pending);
+                bonusesMayHaveChanged = true;
+            }
             else if (!changed) return;
         }
     }
