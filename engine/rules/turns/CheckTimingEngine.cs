@@ -21,35 +21,27 @@ public sealed class CheckTimingEngine(CardEffectRegistry registry)
         DiceRoll.OfferReroll ??= OfferReroll;
 
         var emitted = new List<GameEvent>(externalEvents ?? []);
-        // Members who live only by their bonus are common, and most passes find the match as the last one left it.
-        var bonusesMayHaveChanged = true;
         while (true)
         {
             emitted.AddRange(state.QueuedEvents);
             state.QueuedEvents.Clear();
 
-            if (bonusesMayHaveChanged && state.AllMembers().Any(DependsOnHpBonus)) EffectiveStats.RefreshHpBonuses(state, registry);
-            bonusesMayHaveChanged = false;
+            if (state.AllMembers().Any(DependsOnHpBonus)) EffectiveStats.RefreshHpBonuses(state, registry);
             var changed = false;
             while (RulesResolution.ResolveOnce(state, emitted))
             {
-                bonusesMayHaveChanged = changed = true;
+                changed = true;
                 if (state.IsOver) return;
             }
             if (emitted.Count > 0)
             {
                 TriggerAutomaticAbilities(state, emitted);
                 emitted.Clear();
-                changed = true;
             }
 
             var pending = PendingOf(state, state.TurnPlayer);
             if (pending.Count == 0) pending = PendingOf(state, state.NonTurnPlayer);
-            if (pending.Count > 0)
-            {
-                ResolveOne(state, pending);
-                bonusesMayHaveChanged = true;
-            }
+            if (pending.Count > 0) ResolveOne(state, pending);
             else if (!changed) return;
         }
     }
