@@ -23,7 +23,7 @@ public sealed class UnattendedMatch(BoardScene scene, TurnController turns, Game
     /// <summary>Removes the matches played so far: the history, with its backup, would be written anew after every match, and longer each time.</summary>
     public static void ForgetHistory()
     {
-        foreach (var file in Directory.Exists(App.Folders.Data) ? Directory.GetFiles(App.Folders.Data, Path.GetFileName(MatchHistory.Path) + "*") : []) File.Delete(file);
+        foreach (var file in Directory.Exists(App.Folders.Data) ? Directory.GetFiles(App.Folders.Data, Path.GetFileNameWithoutExtension(MatchHistory.Path) + "*") : []) File.Delete(file);
         MatchHistory.Reload();
     }
 
