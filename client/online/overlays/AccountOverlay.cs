@@ -89,6 +89,7 @@ public sealed partial class AccountOverlay : Component
             friendsOf = AccountStore.Current?.Id;
             friendsPanel.Forget();
             friendsList.Forget();
+            if (profilePanel.IsOpen) profilePanel.Open(AccountStore.Current);
         }
         Repaint();
     }
@@ -120,7 +121,7 @@ public sealed partial class AccountOverlay : Component
         if (screen is not null) stack!.Push(MenuScreenId.Profile);
     }
 
-    ProfilePanel NewProfilePanel() => new(this, Node, friendsPanel.Open)
+    ProfilePanel NewProfilePanel() => new(this, Node, OpenAccounts, friendsPanel.Open)
     {
         Closed = () =>
         {
