@@ -16,6 +16,9 @@ public sealed partial class NoticeOverlay
     Node updateButton = null!;
     Label updateCaption = null!;
 
+    /// <summary>An update ends the game, which no match may suffer, nor the way into one.</summary>
+    static bool InMatch => MatchSession.Active || Scenes.Current == BoardScene.Name;
+
     static GateResult OfferIn(Manifest told)
     {
         var (package, digest) = StreamingFiles.OnAndroid
@@ -32,11 +35,6 @@ public sealed partial class NoticeOverlay
         static string Safe(string? address) => SafeAddress.Allows(address) ? address! : "";
     }
 
-    protected override void OnUpdate()
-    {
-        if (updateButton.Active != (action != UpdateAction.None && Leaving.IsOpen(WayOut.Update))) PaintUpdateButton();
-    }
-
     void AddUpdateButton()
     {
         updateButton = new Node("Btn_Update", strip).Place(Anchor.Right, new(-46, 0), new(UpdateButtonWidth, 32));
@@ -46,7 +44,7 @@ public sealed partial class NoticeOverlay
     void PaintUpdateButton()
     {
         action = UpdatePlan.Decide(offer);
-        updateButton.Active = action != UpdateAction.None && Leaving.IsOpen(WayOut.Update);
+        updateButton.Active = action != UpdateAction.None;
         (updateCaption.Font, updateCaption.Text) = (Loc.CurrentFont(), Loc.T(action == UpdateAction.Install ? "update.install" : "update.open_page"));
         stripText.Node.Stretch(24, 0, updateButton.Active ? 60 + UpdateButtonWidth : 60);
     }

@@ -38,7 +38,7 @@ public sealed class UpdatePanel : Component
         }
         var failed = Updater.Problem.Length > 0;
         (status.Text, status.Color) = failed ? (Loc.T(Updater.Problem), Style.Warn) : (Doing(), Style.Paper);
-        (bar.Parent!.Active, retry.Active) = (!failed, failed);
+        (bar.Parent!.Active, retry.Active) = (!failed && Updater.Megabytes == 0, failed);
         bar.AnchorMax = new(Updater.Progress, 1);
     }
 
@@ -46,6 +46,7 @@ public sealed class UpdatePanel : Component
     {
         Updater.StepPermission => Loc.T("update.step_permission"),
         Updater.StepInstalling => Loc.T("update.step_installing"),
+        _ when Updater.Megabytes > 0 => Loc.T("update.downloading_size", Updater.Megabytes),
         _ => Loc.T("update.downloading", (int)(Updater.Progress * 100)),
     };
 

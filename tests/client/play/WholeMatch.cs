@@ -16,9 +16,7 @@ sealed class WholeMatch
 
     public WholeMatch(int seed, SavedDeck deck, SavedDeck rivalDeck)
     {
-        // Fifty matches of somebody else would be written again after this one.
-        foreach (var file in Directory.Exists(App.Folders.Data) ? Directory.GetFiles(App.Folders.Data, "match_history*") : []) File.Delete(file);
-        MatchHistory.Reload();
+        UnattendedMatch.ForgetHistory();
         match = UnattendedMatch.Between(deck, rivalDeck, seed);
     }
 

@@ -58,6 +58,20 @@ public sealed class UpdateTests : IDisposable
         Assert.Equal((problem, problem == ""), (Updater.Problem, File.Exists(file)));
     }
 
+    [Theory]
+    [InlineData(3 * Mebibyte, "")]
+    [InlineData(2 * Mebibyte, "update.bad_hash")]
+    public void A_package_of_unknown_size_is_taken_when_it_arrives_whole(int sent, string problem)
+    {
+        var package = new byte[3 * Mebibyte];
+        server.Offer("Game", package);
+        server.Unmeasured = sent;
+        var file = Path.Combine(folder, "package.zip");
+        var ended = new Node("Host").StartRoutine(Updater.Fetch($"{server.Address}{ThemePacks.Platform}/Game.bundle", Convert.ToHexString(SHA256.HashData(package)), file));
+        Frames.Until(() => !ended.IsRunning);
+        Assert.Equal((problem, problem == ""), (Updater.Problem, File.Exists(file)));
+    }
+
     // Whether the player gives the permission, what the system's installer answers, and what comes of it.
     [Theory]
     [InlineData(true, "ok", Updater.RetryProblem)]
