@@ -9,7 +9,7 @@ using VeskaTCG.Settings;
 namespace VeskaTCG.Menu;
 
 /// <summary>A private room: two players take their seats, choose their decks, and begin when both are ready.</summary>
-public sealed partial class OnlineFlow : Component
+public sealed partial class OnlineFlow : Component, IPlace
 {
     const string DeckKey = "veskatcg.mp.room_deck";
     const int CodeLength = 4;
