@@ -22,7 +22,7 @@ sealed class MatchPlace : IPlace
     public Hold? HoldFor(WayOut way) => way switch
     {
         // Until the cards are dealt, there is only somebody who waits.
-        WayOut.Quit => !IsUndecided ? null : OnTheBoard ? new("leave.match", "leave.match_go") : new("leave.seat", "leave.seat_go"),
+        WayOut.Quit => !IsUndecided ? null : TutorialRun.Active ? new("tutorial.exit_confirm", "tutorial.exit") : OnTheBoard ? new("leave.match", "leave.match_go") : new("leave.seat", "leave.seat_go"),
         WayOut.Update or WayOut.Invitation or WayOut.Match => IsHere ? Hold.Closed : null,
         _ => null,
     };

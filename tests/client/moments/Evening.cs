@@ -19,7 +19,7 @@ sealed class Evening
     const string Typed = "Typed by her";
 
     /// <summary>A card that is only played once the player has said yes.</summary>
-    const string Asks = "qSD01-016";
+    const string Asks = "qSD01-018";
 
     readonly SavedDeck deck;
     readonly RoomInviteInbox inbox;
@@ -98,9 +98,11 @@ sealed class Evening
         if (place < Place.Result) return;
         Rival.GiveUp();
         Until(static () => Board.Result.IsShowing);
+        Pass(1);
         if (place == Place.Result) return;
         Board.Result.CloseButton!.Click!();
-        Until(static () => Stack is { IsTransitioning: false });
+        Until(static () => !OnTheBoard);
+        Pass(1);
         WatchReplay();
     }
 
@@ -124,7 +126,7 @@ sealed class Evening
         if (notices.Node.Find("Btn_Update") is { IsActive: true } button) Press(button);
     }
 
-    public bool IsUpdating => notices.Node.GetInChildren<UpdatePanel>() is not null;
+    public static bool IsUpdating => Scenes.Find<UpdatePanel>() is not null;
 
     public static void Press(Node button)
     {

@@ -26,10 +26,13 @@ public sealed class MomentsTests : IDisposable
         OpeningHand  | menu  | asks  | stays  | stays      | -           | told       | told        | stays       | stays
         HerTurn      | menu  | asks  | stays  | stays      | -           | told       | told        | stays       | stays
         RivalsTurn   | menu  | asks  | stays  | stays      | -           | told       | told        | stays       | stays
-        Question     | menu  | asks  | stays  | stays      | -           | told       | told        | stays       | stays
+        Question     | menu  | asks  | stays  | stays      | -           | told       | stays       | stays       | stays
         Result       | goes  | goes  | stays  | stays      | -           | stays      | stays       | stays       | -
         Replay       | goes  | goes  | goes   | goes       | -           | -          | -           | stays       | -
         """;
+
+    /// <summary>In seconds, after somebody else is gone.</summary>
+    const int LongestSilence = 8;
 
     readonly Evening evening = new();
 
@@ -55,34 +58,55 @@ public sealed class MomentsTests : IDisposable
     public void Nothing_is_lost_in_the_moments_between(Place place, string interruption, string expected)
     {
         evening.GoTo(place);
-        Assert.True(Evening.IsAt(place));
-        var before = Evening.Told;
-        var asked = Interrupt(interruption);
-        Assert.Equal(expected == "asks", asked);
+        var (rival, told) = (evening.Rival, Evening.Told);
+        AssertNothingHasChanged();
+        Assert.Equal(expected == "asks", Interrupt(interruption));
         switch (expected)
         {
+            case "stays":
+                AssertNothingHasChanged();
+                break;
             case "asks":
-                if (Scenes.Find("Leave") is not null) Evening.Press(Scenes.Find("Cancel")!);
-                Assert.Equal((true, false), (Evening.IsAt(place), evening.Rival.HasBeenLeft));
-                var rival = evening.Rival;
+                if (Scenes.Find("Leave") is { } question) Evening.Press(question.Parent!.Child("Cancel")!);
+                AssertNothingHasChanged();
                 Interrupt(interruption);
                 if (Scenes.Find("Leave") is { } leave) Evening.Press(leave);
-                Assert.True(App.ExitCode is not null || evening.IsUpdating || evening.Rival != rival);
-                if (App.ExitCode is not null && place > Place.WhoGoesFirst) Assert.Equal(MatchHistory.Left, MatchHistory.All[0].Result);
-                break;
-            case "stays":
-                Assert.Equal((true, false), (Evening.IsAt(place), evening.Rival.HasBeenLeft));
-                break;
-            case "menu":
-                Assert.Equal((true, false, 1), (Evening.IsAt(place), evening.Rival.HasBeenLeft, Scenes.Find<PauseMenuView>()!.Group!.Alpha));
+                AssertSheHasGone();
                 break;
             case "goes":
-                Assert.Equal((false, true), (Evening.IsAt(place) && App.ExitCode is null && !evening.IsUpdating, evening.Rival.HasBeenLeft));
+                AssertSheHasGone();
+                break;
+            case "menu":
+                AssertNothingHasChanged();
+                Assert.Equal(1, Scenes.Find<PauseMenuView>()!.Group!.Alpha);
                 break;
             case "told":
-                Assert.NotEqual(before, Evening.Told);
+                for (var seconds = 0; Evening.Told == told; seconds++)
+                {
+                    Assert.True(seconds < LongestSilence, "Nobody tells her.");
+                    Evening.Pass(1);
+                }
                 Assert.NotEqual("", Evening.Told);
                 break;
+        }
+
+        void AssertNothingHasChanged()
+        {
+            Assert.Equal((true, null), (Evening.IsAt(place), App.ExitCode));
+            // Nobody waits after a match.
+            Assert.Equal(place == Place.Replay, rival.HasBeenLeft);
+        }
+
+        void AssertSheHasGone()
+        {
+            if (Evening.IsUpdating) return;
+            if (App.ExitCode is null)
+            {
+                Assert.True(evening.Rival != rival || !Evening.IsAt(place));
+                // From a deck she comes back to her room.
+                if (place > Place.Builder || evening.Rival != rival) Assert.True(rival.HasBeenLeft);
+            }
+            else if (place is > Place.WhoGoesFirst and < Place.Result) Assert.Equal((true, MatchHistory.Left), (rival.HasBeenLeft, MatchHistory.All[0].Result));
         }
     }
 
@@ -92,6 +116,8 @@ public sealed class MomentsTests : IDisposable
         switch (interruption)
         {
             case "Back":
+                // The rival's card goes first.
+                if (Scenes.Find<ProfileCardPanel>() is { IsActive: true }) MenuBackInput.TryBack();
                 MenuBackInput.TryBack();
                 break;
             case "Quit":

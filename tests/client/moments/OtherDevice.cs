@@ -21,7 +21,7 @@ sealed class OtherDevice(string room, bool host, SavedDeck deck) : IRoomLink
     public bool PeerLeft { get; private set; }
     public bool PeerConceded { get; private set; }
 
-    /// <summary>Whether she has said that she goes, so that nobody waits for her.</summary>
+    /// <summary>Whether the player has said that she goes, so that nobody waits for her.</summary>
     public bool HasBeenLeft { get; private set; }
 
     /// <summary>How the match ended, as the service was told.</summary>
@@ -66,7 +66,7 @@ sealed class OtherDevice(string room, bool host, SavedDeck deck) : IRoomLink
 
     public void SendResult(string outcome, int turns) => Outcome = outcome;
 
-    public void Close() => HasBeenLeft = true;
+    public void Close() => HasBeenLeft |= Connected;
 
     void Show(string? seat)
     {
