@@ -99,14 +99,17 @@ public sealed partial class AccountOverlay
 
     internal void TakeProfile(AccountStore.Entry account, AccountClient.Reply reply)
     {
-        if (reply is { ok: false, reason: "no_session" })
-        {
-            Forget(account);
-            Open(forced: true);
-            Say("account.session_expired");
-        }
+        if (reply is { ok: false, reason: "no_session" }) EndSession(account);
         else if (reply is { ok: true, profile: { } profile })
             AccountStore.SetProfile(account, AccountClient.Blank(profile.oshi), AccountClient.Blank(profile.avatar), AccountClient.Blank(profile.frame));
+    }
+
+    void EndSession(AccountStore.Entry account)
+    {
+        friendsPanel.Close();
+        Forget(account);
+        Open(forced: true);
+        Say("account.session_expired");
     }
 
     void Say(string? key, params object?[] holes) => (status.Font, status.Text) = (Loc.CurrentFont(), key is null ? "" : Loc.T(key, holes));

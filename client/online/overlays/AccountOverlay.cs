@@ -77,7 +77,15 @@ public sealed partial class AccountOverlay : Component
                 friendsList.Refresh();
             }
         }
-        if (!show || busy || AccountStore.Current is not { Token.Length: > 0 } account || account.Id == refreshedId) return;
+        if (busy || AccountStore.Current is not { Token.Length: > 0 } account) return;
+        // Where the account is shown; nobody is called away from anything else for it.
+        if (account.Token == AccountClient.EndedToken && Scenes.Current == MenuSceneNames.Main
+            && stack is { Current: MenuScreenId.Home or MenuScreenId.Profile, IsTransitioning: false })
+        {
+            EndSession(account);
+            return;
+        }
+        if (!show || account.Id == refreshedId) return;
         refreshedId = account.Id;
         StartRoutine(AccountClient.Me(account.Token, reply => TakeProfile(account, reply)));
     }
