@@ -6,9 +6,11 @@ namespace VeskaTCG.Menu;
 /// <summary>Whatever takes the player away from where she is asks here first, so that she loses nothing unasked.</summary>
 public static class Leaving
 {
-    static readonly MatchPlace Match = new();
+    static readonly List<IPlace> Places = [new MatchPlace()];
 
-    static IEnumerable<IPlace> Places => Scenes.FindAll<IPlace>().Prepend(Match);
+    public static void Add(IPlace place) => Places.Add(place);
+
+    public static void Remove(IPlace place) => Places.Remove(place);
 
     /// <summary>A start hook, after the first scene.</summary>
     public static void Boot()

@@ -163,10 +163,15 @@ public sealed partial class OnlineFlow : Component, IPlace
         Stack.Back();
     }
 
-    protected override void OnCreated() => Stack.Entered += Enter;
+    protected override void OnCreated()
+    {
+        Leaving.Add(this);
+        Stack.Entered += Enter;
+    }
 
     protected override void OnDestroyed()
     {
+        Leaving.Remove(this);
         Stack.Entered -= Enter;
         LeaveRoom();
     }
