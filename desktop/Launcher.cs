@@ -129,7 +129,7 @@ public sealed class Launcher
     bool Begin(Services with)
     {
         App.Begin(with);
-        if (asked.Server is not null) App.Preferences.Set(GateConfig.AddressKey, asked.Server);
+        if (asked.Server is not null) GateConfig.Choose(asked.Server);
         var first = asked.Scene ?? StartHooks.FirstScene;
         try
         {

@@ -100,6 +100,7 @@ public sealed partial class GameStartController
     /// <summary>One time for the center, the payment and the back. The player is warned once.</summary>
     bool TimeUp()
     {
+        if (IsChoiceIdle) return true;
         if (UnlimitedSetupTime) return false;
         var left = placementDeadline - Clock.RealTime;
         if (left <= WarningSeconds && !placementWarned)
