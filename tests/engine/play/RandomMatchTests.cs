@@ -90,7 +90,11 @@ public class RandomMatchTests : EngineTest
     static void PlayInOrder(RandomMatch match, string name)
     {
         List<string> done = [];
-        AbilityContext.Opened = (source, _) => done.Add($"{source}");
+        AbilityContext.Opened = (source, _) =>
+        {
+            done.Add($"{source}");
+            EffectRecord.Note(source, AbilityContext.CurrentAbility);
+        };
         for (; !match.State.IsOver; match.PlayTurn())
         {
             foreach (var player in new[] { match.State.Player1, match.State.Player2 })
