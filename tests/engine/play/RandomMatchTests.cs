@@ -94,6 +94,7 @@ public class RandomMatchTests : EngineTest
         AbilityContext.Opened = (source, _) =>
         {
             done.Add($"{source}");
+            EffectRecord.Note(source, AbilityContext.CurrentAbility);
             burnt.Opened();
         };
         AbilityContext.Closed = (source, _) => Assert.True(burnt.Closed(), $"{name}, turn {match.State.TurnNumber}: cards of the deck were archived, and {source} doesn't count them.");

@@ -99,7 +99,7 @@ public sealed class ProfilePanelTests
         Assert.Equal(["DEFEAT", "VICTORY", "VICTORY", "DRAW"], Root.Find("HistoryRow")!.Children.Select(static card => card.Find("ResultText")!.Get<Label>()!.Text));
         panel.TakeMatches(1, new() { reason = "offline" });
         App.Step();
-        Assert.Equal(Loc.T("pcard.no_data"), TextOf("HistoryRow", "Empty"));
+        Assert.Equal(Loc.T("profile.ui.no_history"), TextOf("HistoryRow", "Empty"));
 
         static AccountClient.Reply Answer(params (string Deck, bool Online, string Result)[] matches) => new()
         {
