@@ -65,7 +65,8 @@ public static partial class OpponentAi
         if (player is null || opponent is null) return "";
         if (opponent.Stage.Count == 0) return Loc.T("ai.no_targets");
         var reasons = new[] { player.Stage.Center, player.Stage.Collab }.OfType<VeskamemStack>()
-            .Select(member => $"{member.TopDefinition.Name}: {PerformanceActions.UseArtsError(player, member, false) ?? WhyNoArt(member)}").ToList();
+            .GroupBy(member => PerformanceActions.UseArtsError(player, member, false) ?? WhyNoArt(member), member => CardText.Name(member.TopDefinition))
+            .Select(members => $"{string.Join(", ", members.Distinct())}: {members.Key}").ToList();
         return reasons.Count == 0 ? Loc.T("ai.no_attackers") : string.Join(" / ", reasons);
 
         string WhyNoArt(VeskamemStack member)
