@@ -30,6 +30,7 @@ public sealed partial class TurnController
         promptPressed = time.Expired;
         promptView.ContinueClicked += OnPromptPressed;
         presenter.CardClicked += OnPerformanceCardClicked;
+        artsInputActive = true;
         try
         {
             GameLogView.Prompt(Loc.T("board.perf_pick"));
@@ -43,6 +44,7 @@ public sealed partial class TurnController
         }
         finally
         {
+            artsInputActive = false;
             promptView.ContinueClicked -= OnPromptPressed;
             presenter.CardClicked -= OnPerformanceCardClicked;
             presenter.SetHighlightedStacks(null);

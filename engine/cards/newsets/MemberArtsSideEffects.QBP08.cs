@@ -11,6 +11,9 @@ sealed partial class MemberArtsSideEffects
     {
         switch (Number)
         {
+            case "qBP08-014":
+                if (new MemberArtsDamage(Source, self, State, artName).HeartForEveryone is var damage and > 0) StrengthenAll(_ => true, damage);
+                break;
             case "qBP08-018":
                 if (YourOshiIs("Celvanti Fastrova") && Choose(member => member != self && Is(member, "Celvanti Fastrova")) is { } next)
                     State.IncrementUsage(next.TopCard, PerTurn(ArtsRules.ReachesSecondBack));

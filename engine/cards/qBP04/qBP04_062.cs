@@ -20,8 +20,7 @@ public sealed class qBP04_062 : MemberCard
 
     sealed class OneFinalDrink(CardInstance card, VeskamemStack host) : ArtsEffect(card, "One Final Drink")
     {
-        public override int ModifyDamage(GameState state, VeskamemStack target, int damageSoFar) =>
-            damageSoFar + new EternalRest(Source, host).DamageOfHost(state);
+        public override int KnownBonus(GameState state, VeskamemStack? target) => new EternalRest(Source, host).DamageOfHost(state);
 
         public override void ResolveSideEffects(GameState state, VeskamemStack self, VeskamemStack target, bool targetDowned)
         {
