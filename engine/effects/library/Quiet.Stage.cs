@@ -65,8 +65,6 @@ public static partial class Quiet
         stage.Center = member;
     }
 
-    public static void Restore(VeskamemStack member, int amount) => member.DamageTaken = Math.Max(0, member.DamageTaken - amount);
-
     static bool Takes([NotNullWhen(true)] VeskamemStack? member, CardInstance card) =>
         member is { IsOnStage: true } && Effects.CanAttach(member, card.Definition);
 }
