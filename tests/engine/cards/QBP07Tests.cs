@@ -48,13 +48,15 @@ public sealed class QBP07Tests : EngineTest
     }
 
     [Fact]
-    public void A_guard_for_the_opponents_next_turn_outlasts_the_time_prison()
+    public void What_lasts_through_the_opponents_next_turn_outlasts_the_time_prison()
     {
         var board = Board.With("qBP07-056", collab: "Ida", oshi: "qBP07-005").Play("qBP08-094").Use("時間の典獄");
+        board.State.AddArtsBonusUntilEndOfTurn(board.RivalCenter, 40, board.State.TurnNumber + 1);
         TurnEngine.AdvanceTurn(board.State);
         TurnEngine.AdvanceTurn(board.State);
 
-        Assert.Equal((1, 0), (board.State.TurnPlayerIndex, board.Suffer(150).Center.DamageTaken));
+        Assert.Equal((1, 40), (board.State.TurnPlayerIndex, board.State.GetArtsBonusUntilEndOfTurn(board.RivalCenter)));
+        Assert.Equal(0, board.Suffer(150).Center.DamageTaken);
     }
 
     [Fact]
