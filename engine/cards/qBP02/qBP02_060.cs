@@ -15,7 +15,7 @@ public sealed class qBP02_060 : MemberCard
             if (!May("restore 50 HP to 1 of your back veskamem")) return;
             if (VeskamemChoice.PickOne(Controller.Stage.Back, candidate => candidate.DamageTaken > 0, Prompts.OwnBackMember) is not { } member) return;
             var restored = Math.Min(50, member.DamageTaken);
-            Quiet.Restore(member, restored);
+            Effects.Heal(state, Controller, member, restored);
             SpecialDamage.Deal(state, state.Opponent(Controller).Stage.Center, restored / 10 * 10, Source);
         }
     }

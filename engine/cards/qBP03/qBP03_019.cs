@@ -29,7 +29,7 @@ public sealed class qBP03_019 : MemberCard
         {
             if (Quiet.Take(Controller.Hand, card => CardNames.Is(card, "Ulvarin Kelquara"), Prompts.HandCard) is not { } snack) return;
             Controller.Deck.PlaceOnBottom(snack);
-            CombatEngine.RestoreHp(self, 20, self);
+            Effects.Heal(state, Controller, self, 20);
         }
     }
 }
