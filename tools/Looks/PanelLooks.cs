@@ -5,6 +5,7 @@ using VeskaTcg.Engine.Core;
 using VeskaTcg.Platform;
 using VeskaTCG.Board;
 using VeskaTCG.Data;
+using VeskaTCG.Game;
 using VeskaTCG.Localization;
 using VeskaTCG.Online;
 using VeskaTCG.Tutorial;
@@ -185,6 +186,9 @@ static class PanelLooks
     static void Target(BoardScene scene, GameState state)
     {
         scene.Prompt.ShowCancel(Loc.T("board.pick_target"));
+        var (attacker, rules) = (state.Player1.Stage.Center!, CardEffectRegistry.BuildFromAssemblies(typeof(ICardEffect).Assembly));
+        scene.Presenter.SetHighlightedStacks(state.Player2.Stage.Front(), target =>
+            PerformanceActions.KnownHit(attacker, ArtsData.For(attacker.TopDefinition)[0], target, state, rules));
         scene.Arrow.Show(new(960, 483));
         Input.Move(scene.Presenter.GetCardViewAt(PlayerSide.Opponent, ZoneId.Collab, 0)!.Node.ScreenRect().Center);
     }

@@ -51,18 +51,7 @@ public sealed partial class EffectRuntime
         GameState? state, Player actor, VeskamemStack? attacker, CardArtText? art, VeskamemStack? target, ParsedArt? repaired)
     {
         if (state is null || attacker is null || art is null || target is null) return Refused;
-        var action = new PlayArtsAction
-        {
-            Actor = actor,
-            Attacker = attacker,
-            Art = art,
-            Target = target,
-            Registry = Registry,
-            CriticalColor = repaired?.CriticalColor,
-            CriticalBonus = repaired?.CriticalBonus ?? 0,
-            DamageOverride = repaired?.Damage,
-            CostOverride = repaired?.Cost,
-        };
+        var action = PerformanceActions.ArtsAction(actor, attacker, art, target, repaired, Registry);
         return Resolve(state, () => playTiming.TryExecute(state, action),
             $"Fallo el Arts {art.Name}", "arts", attacker.TopDefinition.Id, art.Name, target.TopCard.InstanceId);
     }
