@@ -120,7 +120,6 @@ public sealed partial class TurnController
             promptView.Show(Loc.T("board.no_targets"), withContinue: true);
             yield break;
         }
-        yield return DeclareArt(local, member, art);
         ClearDeclaredArtBonus();
         declaredArtBonus = DeclaredArtBonusView.Show(places.ViewOf(local, member), KnownDamage(member, art) - art.Damage);
 
