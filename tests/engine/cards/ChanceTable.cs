@@ -47,8 +47,8 @@ sealed partial class ChanceTable
         player.Stage.Center = Equipped(player.Owns(Any(CardType.Veskamem)));
         if (chance.Next(3) > 0) player.Stage.Collab = Equipped(player.Owns(Any(CardType.Veskamem)));
         for (var i = chance.Next(5); i > 0; i--) player.Stage.Back.Add(Equipped(player.Owns(Any(CardType.Veskamem))));
-        foreach (var (pile, most) in new[] { (player.Deck, 20), (player.Hand, 11), (player.Archive, 20), (player.VeskaPower, 8) })
-            for (var i = chance.Next(most); i >= 0; i--) pile.Put(player.Owns(Any(chance.Next(3) > 0 ? CardType.Veskamem : CardType.Support)));
+        foreach (var (pile, least, most) in new[] { (player.Deck, 6, 20), (player.Hand, 1, 11), (player.Archive, 1, 20), (player.VeskaPower, 1, 8) })
+            for (var i = chance.Next(least, most); i > 0; i--) pile.Put(player.Owns(Any(chance.Next(3) > 0 ? CardType.Veskamem : CardType.Support)));
         foreach (var pile in new[] { player.CheerDeck, player.Life, player.Archive })
             for (var i = chance.Next(6); i >= 0; i--) pile.Put(player.Owns(Duel.Cheer((CardColor)chance.Next(7))));
         if (!archive) player.Archive.Cards.Clear();

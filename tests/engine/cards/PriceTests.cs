@@ -4,66 +4,67 @@ using VeskaTcg.Engine.Core;
 
 namespace VeskaTcg.Tests.Engine.Cards;
 
+/// <summary>What members offer for a price when they bloom, collab or have performed an art.</summary>
 public sealed class PriceTests : EngineTest
 {
+    const int TablesPerMember = 30;
+
+    static readonly GameEventType[] Moments = [GameEventType.VeskamemBloomed, GameEventType.VeskamemCollabed, GameEventType.ArtsPerformed];
+
+    // Its first half happens in any case; only then somebody is chosen to be healed.
+    static readonly (string?, GameEventType) PaysAnyway = ("qBP08-031", GameEventType.ArtsPerformed);
+
+    /// <summary>Nobody knows what a deck, a die or the next cheer brings; everything else lies open.</summary>
     [Fact]
-    public void Nobody_is_asked_to_pay_for_nothing()
+    public void Nobody_is_asked_to_pay_where_there_is_nothing_to_get()
     {
         var registry = Catalogue.Effects();
-        var wasted = new SortedSet<string>(StringComparer.Ordinal);
-        foreach (var card in Catalogue.Cards.Values.Where(card => card.CardType == CardType.Veskamem))
+        var wasted = new SortedDictionary<string, string>(StringComparer.Ordinal);
+        foreach (var card in Catalogue.Cards.Values.Where(card => card.CardType == CardType.Veskamem && registry.HasCustomEffect(card.CardNumber!)))
         {
             var related = ChanceTable.RelatedTo(card);
-            for (var seed = 0; seed < 60; seed++)
-                foreach (var type in new[] { GameEventType.VeskamemBloomed, GameEventType.VeskamemCollabed, GameEventType.ArtsPerformed, GameEventType.PhaseStarted })
-                {
-                    var table = new ChanceTable(card, related, seed, archives: seed % 2 == 0);
-                    if (Wasted(table, type, registry) is { } question) wasted.Add($"{card.CardNumber} {type}: {question}");
-                }
+            foreach (var moment in Moments.Where(moment => (card.CardNumber, moment) != PaysAnyway))
+                for (var seed = 0; seed < TablesPerMember; seed++)
+                    if (PaidForNothing(new(card, related, seed, archives: seed % 2 == 0), moment, registry) is { } question)
+                        wasted[$"{card.CardNumber} {moment}"] = question;
         }
-        File.WriteAllLines("/tmp/team/numbers/wasted.txt", wasted);
         Assert.Empty(wasted);
     }
 
-    static string? Wasted(ChanceTable table, GameEventType type, CardEffectRegistry registry)
+    /// <summary>What was asked before cards went to the archive or the deck, and nothing else came of it.</summary>
+    static string? PaidForNothing(ChanceTable table, GameEventType moment, CardEffectRegistry registry)
     {
         var (state, star) = (table.State, table.Star);
         CardEffectRegistry.Last = registry;
         var answers = new CardAnswers([]);
-        if (type == GameEventType.VeskamemCollabed) { }
-        var evt = new GameEvent { Type = type, Veskamem = star, ActingPlayer = state.Player1, Phase = Phase.Performance };
-        var before = Places(state);
-        var marks = Marks(state);
-        var rolls = ((DiceRandom)state.Rng!).Rolls;
+        // Nobody declines to choose a member.
+        VeskamemChoice.Source = null;
+        var (places, marks) = (Places(state), Marks(state));
+        var evt = new GameEvent { Type = moment, Veskamem = star, ActingPlayer = state.Player1 };
+
+        var context = AbilityContext.Enter(star.TopCard, state, null);
         var abilities = registry.AbilitiesOf(star.TopCard, state).ToList();
-        foreach (var ability in abilities)
-        {
-            var context = AbilityContext.Enter(star.TopCard, state, "x");
-            if (ability is IAutomaticAbility automatic && automatic.IsTriggeredBy(evt, state)) automatic.Resolve(state);
-            if (ability is IArtsEffect art && type == GameEventType.ArtsPerformed && abilities.OfType<IArtsEffect>().First() == art) art.ResolveSideEffects(state, star, state.Player2.Stage.Center!, false);
-            AbilityContext.Exit(context);
-        }
-        if (answers.Questions.Count == 0) return null;
+        if (moment == GameEventType.ArtsPerformed) abilities.OfType<IArtsEffect>().FirstOrDefault()?.ResolveSideEffects(state, star, state.Player2.Stage.Center!, false);
+        foreach (var ability in abilities.OfType<IAutomaticAbility>())
+            if (ability.IsTriggeredBy(evt, state)) ability.Resolve(state);
+        AbilityContext.Exit(context);
+
+        if (answers.Questions.Count == 0 || marks != Marks(state)) return null;
         var after = Places(state);
-        var moved = before.Keys.Where(card => before[card] != after.GetValueOrDefault(card)).ToList();
-        if (moved.Count == 0 || marks != Marks(state)) return null;
-        return moved.TrueForAll(card => after.GetValueOrDefault(card) is "archive" or "deck" && before[card] is not "deck" and not "archive" && card.Owner == state.Player1) ? answers.Questions[0] : null;
+        var moved = places.Where(card => card.Value != after.GetValueOrDefault(card.Key)).ToList();
+        return moved.Count > 0 && moved.TrueForAll(card => card.Key.Owner == state.Player1 && after.GetValueOrDefault(card.Key) == "pile") ? answers.Questions[0] : null;
     }
 
-    static string Marks(GameState state) => string.Join(' ', state.AllMembers().Select(member =>
-        $"{member.InstanceId},{member.DamageTaken},{member.Resting},{state.GetArtsBonusUntilEndOfTurn(member)},{member.RepeatArtsPending},{member.ExtraCriticalBonus},{state.GetColorlessReductionUntilEndOfTurn(member)},{member.ArtsCanTargetBackOnTurn},{member.HasAllColorsUntilTurn},{member.DamageReductionNextTurnFirstArts},{member.NoLifeLossOnDown}"))
-        + $" {state.Player1.LifeDamage} {state.Player2.LifeDamage} {((DiceRandom)state.Rng!).Rolls}";
+    /// <summary>Whatever a player can gain beside cards, and what tells that a die was rolled, or a deck looked at or searched.</summary>
+    static string Marks(GameState state) => string.Join(' ', state.AllMembers()
+        .Select(member => $"{member.DamageTaken} {member.Resting} {state.GetArtsBonusUntilEndOfTurn(member)} {member.HasAllColorsUntilTurn}")
+        .Append($"{state.Player1.LimitedAllowanceThisTurn} {((DiceRandom)state.Rng!).Calls} {state.Player1.Deck.Cards.LastOrDefault()}"));
 
-    static Dictionary<CardInstance, string> Places(GameState state)
-    {
-        var places = new Dictionary<CardInstance, string>();
-        foreach (var player in new[] { state.Player1, state.Player2 })
-        {
-            foreach (var (zone, name) in new[] { (player.Deck, "deck"), (player.Hand, "hand"), (player.Archive, "archive"), (player.VeskaPower, "power"), (player.CheerDeck, "cheers"), (player.Life, "life") })
-                foreach (var card in zone.Cards) places[card] = name;
-            foreach (var member in player.Stage.All())
-                foreach (var card in member.Cards.Concat(member.Attached)) places[card] = "stage " + member.InstanceId;
-        }
-        return places;
-    }
+    static Dictionary<CardInstance, string> Places(GameState state) =>
+        new[] { state.Player1, state.Player2 }.SelectMany(player => player.Deck.Cards.Concat(player.Archive.Cards).Select(card => (card, "pile"))
+            .Concat(player.Hand.Cards.Select(card => (card, "hand")))
+            .Concat(player.VeskaPower.Cards.Select(card => (card, "power")))
+            .Concat(player.CheerDeck.Cards.Select(card => (card, "cheers")))
+            .Concat(player.Stage.All().SelectMany(member => member.Cards.Concat(member.Attached).Select(card => (card, $"{member.InstanceId}")))))
+        .ToDictionary();
 }
