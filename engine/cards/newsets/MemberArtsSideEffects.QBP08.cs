@@ -53,7 +53,7 @@ sealed partial class MemberArtsSideEffects
                 break;
             case "qBP08-044":
                 foreach (var card in CardChoice.PickMany(Top(You.Deck, 3), 1, 3, null, "Archiva de 1 a 3 cartas del mazo"))
-                    if (Move(card, You.Deck, You.Archive, faceUp: true)) You.DeckCardsArchivedThisTurn++;
+                    Move(card, You.Deck, You.Archive, faceUp: true);
                 break;
             case "qBP08-045":
                 var luck = RollFor(self);

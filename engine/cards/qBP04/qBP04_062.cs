@@ -26,7 +26,7 @@ public sealed class qBP04_062 : MemberCard
         {
             var looked = EffectOperations.LookTop(Controller.Deck, 2);
             var emptied = CardChoice.PickLooked(looked, null, "Elige la carta que archivas", optional: false);
-            foreach (var card in looked) (card == emptied ? Controller.Archive : Controller.Deck).PlaceOnTop(card);
+            foreach (var card in looked) EffectOperations.Place(card, Controller.Deck, card == emptied ? Controller.Archive : Controller.Deck);
         }
     }
 }

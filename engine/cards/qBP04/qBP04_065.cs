@@ -13,13 +13,8 @@ public sealed class qBP04_065 : MemberCard
     {
         public override void Resolve(GameState state)
         {
-            if (Controller.Stage.All().Any(HasRedCheer) && May("archive 1 red cheer from your veskamem")
-                && VeskamemChoice.PickOne(Controller.Stage.All(), HasRedCheer, Prompts.OwnMember) is { } member
-                && Quiet.Archive(CardChoice.PickOne(member.Attached, Effects.IsRedCheer, Prompts.CheerOfMember), member))
-                Effects.Draw(Controller, 2);
+            if (PaysCheer(Controller.Stage.All(), "archive 1 red cheer from your veskamem", Prompts.OwnMember, Effects.IsRedCheer)) Effects.Draw(Controller, 2);
         }
-
-        static bool HasRedCheer(VeskamemStack member) => member.Attached.Exists(Effects.IsRedCheer);
     }
 
     sealed class OreAndTheMinerBonus(CardInstance card, VeskamemStack host) : ArtBonus(card, host, "The Ore and the Miner")

@@ -28,7 +28,7 @@ public sealed class PlayArtsAction : IGameAction
     public bool CanExecute(GameState state) =>
         (Attacker == Actor.Stage.Center || Attacker == Actor.Stage.Collab)
         && !Attacker.Resting
-        && !Attacker.PerformedArtsThisPerformancePhase
+        && Attacker.MayPerform(Art.Name)
         && Attacker.TopDefinition.Arts.Contains(Art)
         && ArtsRules.IsValidTarget(state, Registry, Attacker, Art.Name, state.Opponent(Actor), Target)
         && ArtsCost.CanPay(Attacker, PrintedCost, state, Registry, Art.Name);
@@ -54,7 +54,7 @@ public sealed class PlayArtsAction : IGameAction
         Attacker.LastPerformedArtsOrdinal = Actor.ArtsUsedThisTurn + 1;
         if (Registry is null) Target.DamageTaken += damage;
         else events.Add(CombatEngine.DealDamage(state, Registry, Target, damage, Attacker, Art.Name, isSpecial: false));
-        Attacker.PerformedArtsThisPerformancePhase = true;
+        Attacker.NotePerformed(Art.Name);
         Actor.ArtsUsedThisTurn++;
         events.Add(new()
         {
