@@ -22,6 +22,7 @@ static class PanelLooks
         ["ChooseOne"] = ChooseOne,
         ["ChooseMany"] = ChooseMany,
         ["ChooseCheer"] = ChooseCheer,
+        ["ChooseInAttack"] = ChooseInAttack,
         ["ChooseNumber"] = (scene, state) => Run(scene, scene.Chooser.AskNumber(state.Player1.Oshi, 1, 8, "¿Cuántas veska Power archivas?")),
         ["CardRound"] = (scene, state) =>
         {
@@ -139,6 +140,13 @@ static class PanelLooks
         {
             foreach (var card in scene.Chooser.TutorialTargets().Where((_, i) => i is 2 or 5 or 10).ToList()) card.Get<Button>()!.Click?.Invoke();
         });
+    }
+
+    static void ChooseInAttack(BoardScene scene, GameState state)
+    {
+        var target = state.Player2.Stage.Center!;
+        scene.Chooser.Configure(new() { SourceName = "Cundrevo Benvora", Origin = "attached", Blow = new(target.TopDefinition, target.ShownHp, 70) }, null, null, state.Player1);
+        Run(scene, scene.Chooser.ChooseMany(state.Player1.Stage.Center!.Attached, null, 0, 3, null, "Puedes archivar hasta tres Cheer: +20 por cada una", reveal: false));
     }
 
     static void ChooseCheer(BoardScene scene, GameState state)

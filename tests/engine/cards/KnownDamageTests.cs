@@ -38,6 +38,16 @@ public sealed class KnownDamageTests : EngineTest
         Assert.Empty(DecidedInStriking.Except(surprises.Keys));
     }
 
+    [Fact]
+    public void A_question_in_the_middle_of_an_attack_says_whether_it_is_enough()
+    {
+        var board = Board.With(center: "qSD20-011").Weakened(90);  // Paper Armada: 70, and 20 more for each cheer given up
+        var (player, target) = (new Toolkit.Answers(), board.RivalCenter.TopDefinition);
+        board.Perform("Paper Armada");
+        Assert.Equal(new Blow(target, 90, 70), Assert.Single(player.Descriptions).Blow);
+        Assert.Null(ChoiceMetadata.Capture().Blow);
+    }
+
     /// <summary>The damage of the first strike alone: an art may be repeated, and special damage may follow it.</summary>
     internal static int Struck(Action perform)
     {
