@@ -142,10 +142,13 @@ public static partial class EffectNarrator
         }
         if (text == "" && frame.Reason is not null) text = $"{EffectRuntime.Word("not_used")}: {EffectRuntime.Reason(frame.Reason)}";
         else if (text == "" && quietIfNothing) return now;
-        else if (text == "") text = EffectRuntime.Word("nothing");
+        else if (text == "" && frame.Before.Memory == now.Memory) text = EffectRuntime.Word("nothing");
 
         frame.HasSpoken = true;
-        Emit($"{Heading(source, frame.Ability)}: {text}");
+        if (text != "") Emit($"{Heading(source, frame.Ability)}: {text}");
+        // What a card remembers can't be seen on the table. It has done something all the same.
+        else if (TitleOf(frame.Ability) is not null) Emit(Heading(source, frame.Ability));
+        else Interlocked.Increment(ref emitted);
         return now;
     }
 
