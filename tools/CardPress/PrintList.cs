@@ -15,13 +15,16 @@ static partial class PrintList
     /// <summary>Changes with the press itself, so that a better drawing reaches every card.</summary>
     static readonly string Hand = typeof(PrintList).Module.ModuleVersionId.ToString("N");
 
+    const string Japanese = "images_ja/";
+
     public static List<Sheet> For(string content)
     {
         var cast = Cast.Load(content);
         var cards = Catalogue.Load(content);
+        var japanese = new JapaneseEdition(content, cards);
         return
         [
-            .. cards.Select(card => Face(card, cast)).DistinctBy(sheet => sheet.Path),
+            .. cards.Concat(cards.Select(japanese.Of)).Select(card => Face(card, cast)).DistinctBy(sheet => sheet.Path),
             .. Illustrations(cast, cards),
             .. Table(cast),
             .. SymbolFiles.All(),
@@ -37,7 +40,10 @@ static partial class PrintList
         var path = card.Definition.ImagePath!;
         if (!SafePath().IsMatch(path))
             throw new InvalidDataException($"Card {card.Definition.CardNumber} names a picture outside the pictures' folder: {path}");
-        return new(path, CardFace.Width, CardFace.Height, Key(card.Ingredients, Picture.Ingredients(cast, card)), (easel, letterer) => CardFace.Draw(easel, letterer, cast, card));
+        if (card.Japanese)
+            path = Japanese + Path.GetFileName(path).Replace("EN_", "");
+        // The game also finds a JPEG under the name that the row gives. It weighs half as much and is read in a third of the time.
+        return new(Path.ChangeExtension(path, ".jpg"), CardFace.Width, CardFace.Height, Key(card.Ingredients, Picture.Ingredients(cast, card)), (easel, letterer) => CardFace.Draw(easel, letterer, cast, card));
     }
 
     public static string Key(params string[] parts) =>
