@@ -43,7 +43,7 @@ static partial class PrintList
         if (card.Japanese)
             path = Japanese + Path.GetFileName(path).Replace("EN_", "");
         // The game also finds a JPEG under the name that the row gives. It weighs half as much and is read in a third of the time.
-        return new(Path.ChangeExtension(path, ".jpg"), CardFace.Width, CardFace.Height, Key(card.Ingredients, Picture.Ingredients(cast, card)), (easel, letterer) => CardFace.Draw(easel, letterer, cast, card));
+        return new(Path.ChangeExtension(path, ".jpg"), CardFace.Width, CardFace.Height, Key(card.Ingredients, Picture.Ingredients(cast, card)), (easel, letterer) => CardFace.Draw(easel, letterer, cast, card), Light: true);
     }
 
     public static string Key(params string[] parts) =>
