@@ -22,18 +22,25 @@ static partial class PrintList
         var cast = Cast.Load(content);
         var cards = Catalogue.Load(content);
         var japanese = new JapaneseEdition(content, cards);
+        var inJapanese = cards.ConvertAll(japanese.Of);
         return
         [
-            .. cards.Concat(cards.Select(japanese.Of)).Select(card => Face(card, cast)).DistinctBy(sheet => sheet.Path),
-            .. Illustrations(cast, cards),
+            .. cards.Concat(inJapanese).Select(card => Face(card, cast)).DistinctBy(sheet => sheet.Path),
+            .. Tutorial(cast, cards),
+            .. Tutorial(cast, inJapanese).Select(InJapanese),
+            .. Home(cast, cards),
             .. Table(cast),
             .. SymbolFiles.All(),
             .. Skin.All(),
             .. Products(content, cast, cards),
+            .. Products(content, cast, inJapanese).Select(InJapanese),
             .. LinkSigns.All(),
             .. cast.All.SelectMany(talent => Belongings(talent, cast)),
         ];
     }
+
+    /// <summary>A picture on which cards can be seen, with the Japanese ones.</summary>
+    static Sheet InJapanese(Sheet sheet) => sheet with { Path = Japanese + sheet.Path };
 
     static Sheet Face(PrintedCard card, Cast cast)
     {
