@@ -25,6 +25,9 @@ public sealed partial class TutorialDirector : Component
     TutorialStep? expecting;
     bool nextPressed;
 
+    /// <summary>Whether a step is on the screen.</summary>
+    public bool IsSpeaking => showing is not null;
+
     public void Init(TutorialScript tutorial)
     {
         script = tutorial;

@@ -21,6 +21,13 @@ public static class TutorialRun
     }
 
     public static bool Active => director.IsAlive();
+
+    /// <summary>Whether the guide stands at the upper edge of the screen, over whatever else would be said there.</summary>
+    public static bool IsSpeaking => Active && director!.IsSpeaking;
+
+    /// <summary>What the guide points at now, on the screen.</summary>
+    public static IEnumerable<Rect> Framed => Active ? director!.Framed : [];
+
     public static TutorialScript? Script { get; private set; }
     public static Ending Choice { get; internal set; }
 

@@ -16,6 +16,9 @@ public sealed partial class NoticeOverlay : Component
 
     Manifest news = new();
 
+    /// <summary>The line would lie on the rival's hand.</summary>
+    bool silent;
+
     public static bool PatchNotesOpen => instance.IsAlive() && instance.notesPanel.IsAlive();
 
     string CurrentText => NoticeRules.StripText(news.announcement,
@@ -70,11 +73,17 @@ public sealed partial class NoticeOverlay : Component
         StartRoutine(Poll());
     }
 
+    protected override void OnUpdate()
+    {
+        if (silent != InMatch) Repaint();
+    }
+
     void Repaint()
     {
         var text = CurrentText;
         (stripText.Font, stripText.Text) = (Loc.CurrentFont(), text);
-        strip.Active = text.Length > 0 && text != App.Preferences.GetText(NoticeRules.DismissedKey);
+        silent = InMatch;
+        strip.Active = !silent && text.Length > 0 && text != App.Preferences.GetText(NoticeRules.DismissedKey);
         PaintUpdateButton();
     }
 

@@ -42,6 +42,7 @@ public sealed partial class ProfilePanel
         root.Active = false;
         root.Add<Picture>(picture => picture.Color = Color.Clear);
         box = new Node("Box", root) { Size = new(1920, 1080) };
+        box.Add<RoomForNotices>();
         BuildHead();
         BuildWidgets();
         BuildShowcase();

@@ -37,7 +37,8 @@ public sealed class PendingActionView : Component
             return;
         }
         if (!instance.IsAlive()) instance = Create();
-        entries[owner] = new(text, priority, ++order, height);
+        // What stands below an instruction explains it, where there is room and time to read.
+        entries[owner] = new(text.Split('\n')[0], priority, ++order, height);
         Flash();
     }
 

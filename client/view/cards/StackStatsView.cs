@@ -3,6 +3,7 @@ using VeskaTcg.Engine.Core;
 using VeskaTcg.Platform;
 using VeskaTCG.Game;
 using VeskaTCG.Localization;
+using VeskaTCG.Tutorial;
 
 namespace VeskaTCG.View;
 
@@ -77,6 +78,7 @@ public sealed class StackStatsView : Component
             Settle(current);
             CardPreviewView.Preview(stack.TopDefinition, stack);
         }
+        else if (TutorialRun.Framed.Any(panel.ScreenRect().Overlaps)) Settle(current);
     }
 
     static (CardDefinition?, int, int, int, Buffs) Read(VeskamemStack stack) =>
@@ -144,15 +146,16 @@ public sealed class StackStatsView : Component
         return (count + SymbolsPerRow - 1) / SymbolsPerRow;
     }
 
-    /// <summary>Right of the card, else left of it, else below: wherever neither the screen's edge nor an open menu is in the way.</summary>
+    /// <summary>Right of the card, else left of it, else below: wherever neither the screen's edge, an open menu nor what the tutorial points at is in the way.</summary>
     internal static Rect Beside(Rect card, Vector2 size)
     {
         var screen = App.Screen.Size;
         var bottom = MathF.Max(size.Y, MathF.Min(card.Max.Y, screen.Y)) - size.Y;
         Rect[] free = [new(new(card.Max.X + Gap, bottom), size), new(new(card.X - Gap - size.X, bottom), size)];
-        var covered = CardMenuView.OpenScreenRect(out var menu);
+        var taken = TutorialRun.Framed.Where(framed => !framed.Contains(card.Center)).ToList();
+        if (CardMenuView.OpenScreenRect(out var menu)) taken.Add(menu);
         foreach (var place in free)
-            if (place.X >= 0 && place.Max.X <= screen.X && !(covered && place.Overlaps(menu)))
+            if (place.X >= 0 && place.Max.X <= screen.X && !taken.Exists(place.Overlaps))
                 return place;
         return new(new(card.X < 0 ? 0 : MathF.Min(card.X, screen.X - size.X), MathF.Max(card.Y - Gap - size.Y, 0)), size);
     }

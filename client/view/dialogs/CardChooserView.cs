@@ -97,7 +97,7 @@ public sealed partial class CardChooserView : Component
         candidates = TutorialRun.FilterCards(candidates);
         if (candidates.Count == 0) yield break;
         Begin(1, 1);
-        var asked = Open(reason);
+        var asked = Open(reason, guided: TutorialRun.IsSpeaking);
         try
         {
             Lay(candidates, shown, card => Picked = card);
@@ -119,7 +119,7 @@ public sealed partial class CardChooserView : Component
         Begin(TutorialRun.MinimumCards(min, max), max);
         (revealing, accept) = (reveal, acceptSet);
         if (candidates.Count == 0 && shown is not { Count: > 0 }) yield break;
-        var asked = Open(reason);
+        var asked = Open(reason, guided: TutorialRun.IsSpeaking);
         try
         {
             Lay(candidates, shown, Toggle);
