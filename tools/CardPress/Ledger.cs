@@ -8,6 +8,9 @@ sealed class Ledger : IDisposable
 {
     const string Name = ".press";
 
+    /// <summary>What Windows, Linux and macOS say when somebody else has the file open.</summary>
+    static readonly int[] Held = [32, 11, 35];
+
     static readonly TimeSpan LongestRun = TimeSpan.FromMinutes(15);
 
     readonly string folder;
@@ -36,7 +39,7 @@ sealed class Ledger : IDisposable
             {
                 return new FileStream(path, FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
             }
-            catch (IOException) when (File.Exists(path) && DateTime.UtcNow < end)
+            catch (IOException busy) when (Held.Contains(busy.HResult & 0xFFFF) && DateTime.UtcNow < end)
             {
             }
         }
