@@ -57,13 +57,27 @@ public sealed class Launcher
         var faults = asked is { Shot: null, Check: null } ? null : new Faults();
         var usual = Folders.For("VeskaTCG");
         var folders = usual with { Data = asked.Data ?? usual.Data };
-        Directory.CreateDirectory(folders.Data);
+        if (!MakeFolder(folders.Data)) return Misuse;
         using var hold = FolderLock.Take(folders.Data);
         var launcher = new Launcher(asked, asked.Check == "start" ? [.. hooks, new(StartPhase.AfterScene, FirstStartCheck.Boot)] : hooks, folders);
         // Two games on one folder would write over each other's decks.
         if (hold is null) return launcher.Refuse("start.in_use", $"{folders.Data}\nA second game needs a folder of its own: --data DIR");
         var code = asked.Shot is { } file ? launcher.Draw(file) : asked.Check == "match" ? launcher.PlayUnattended() : launcher.Play();
         return code == 0 && faults is not null ? faults.Report() : code;
+    }
+
+    static bool MakeFolder(string path)
+    {
+        try
+        {
+            Directory.CreateDirectory(path);
+            return true;
+        }
+        catch (Exception refusal) when (SafeFile.IsRefusal(refusal))
+        {
+            Console.Error.WriteLine($"The folder {path} can't be made: {refusal.Message}");
+            return false;
+        }
     }
 
     /// <summary>Says why the game can't start: to the player in her language, and on the console with what helps to mend it.</summary>
@@ -81,10 +95,9 @@ public sealed class Launcher
     int Draw(string file)
     {
         var (width, height) = asked.Size ?? (1920, 1080);
-        if (!Begin(services with { Screen = new(width, height) })) return Misuse;
+        if (!MakeFolder(Path.GetDirectoryName(file)!) || !Begin(services with { Screen = new(width, height) })) return Misuse;
         // The options have just given the screen the size of the player's window.
         App.Screen.Resize(width, height);
-        Directory.CreateDirectory(Path.GetDirectoryName(file)!);
         File.WriteAllBytes(file, Renderer.CaptureSettled().ToPng());
         return 0;
     }
