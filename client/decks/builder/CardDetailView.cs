@@ -80,7 +80,7 @@ public sealed class CardDetailView : Component
             CardReleaseBadges.Apply(Art?.Node, null, enabled: true, 24);
             return;
         }
-        Write(Title, variant.Name);
+        Write(Title, CardText.Name(variant));
         ShowArt(variant);
         Write(Figures, Stats(variant, copies));
         CardInfoGraphicView.Show(Body, variant, null, scrollContent: true, expanded: false);

@@ -3,6 +3,7 @@ using VeskaTcg.Engine.Network;
 using VeskaTcg.Platform;
 using VeskaTCG.Board;
 using VeskaTCG.Decks;
+using VeskaTCG.Localization;
 using VeskaTCG.Online;
 using VeskaTCG.View;
 
@@ -41,7 +42,7 @@ public sealed partial class TurnController
         var look = LookOf(me, GameStartController.LocalDeck) with { Name = string.IsNullOrEmpty(account?.Name) ? NameOf(local) : account.Name };
         myProfile = BoardProfileView.Build(board, BoardLayout.ProfileCircleCorner, rival: false, look, [.. Sfx.Emotes.Select(static emote => emote.Label)], SendEmote, null, null, null);
 
-        var rival = (Online ? MatchSession.RivalProfile : null) ?? QueueBots.Profile(QueueBots.Current) ?? new() { Name = state.Opponent(local).Name };
+        var rival = (Online ? MatchSession.RivalProfile : null) ?? QueueBots.Profile(QueueBots.Current) ?? new() { Name = PlayerNames.Shown(state.Opponent(local).Name) };
         var tag = Online ? MatchSession.RivalTag : QueueBots.Tag;
         var known = !string.IsNullOrEmpty(tag);
         rivalProfile = BoardProfileView.Build(board, BoardLayout.RivalProfileCircleCorner, rival: true, LookOf(rival, GameStartController.RivalDeck), null, null, ToggleMute,
