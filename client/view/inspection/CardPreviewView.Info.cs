@@ -39,7 +39,7 @@ public sealed partial class CardPreviewView
     }
 
     public static string SkillCost(CardSkillText skill) =>
-        string.IsNullOrEmpty(skill.Cost) ? "" : $"  <color=#EDC96B>veska Power {skill.Cost}</color>";
+        string.IsNullOrEmpty(skill.Cost) ? "" : $"  <color=#EDC96B>{Loc.T("place.power")} {skill.Cost}</color>";
 
     /// <summary>What kind of skill it is, in the kind's colour.</summary>
     public static string KindTag(string? kind)
