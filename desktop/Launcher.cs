@@ -1,5 +1,7 @@
 using System.Net.NetworkInformation;
 using VeskaTcg.Platform;
+using VeskaTCG.Data;
+using VeskaTCG.Localization;
 using VeskaTCG.Online;
 using VeskaTCG.Settings;
 
@@ -8,18 +10,16 @@ namespace VeskaTCG.Desktop;
 /// <summary>Gives the game what it needs of this machine, and runs it.</summary>
 public sealed class Launcher
 {
+    const int InUse = 1;
     const int Misuse = 2;
 
     readonly CommandLine asked;
     readonly IReadOnlyList<StartHook> hooks;
     readonly Services services;
 
-    Launcher(CommandLine asked, IReadOnlyList<StartHook> hooks)
+    Launcher(CommandLine asked, IReadOnlyList<StartHook> hooks, Folders folders)
     {
         (this.asked, this.hooks) = (asked, hooks);
-        var usual = Folders.For("VeskaTCG");
-        var folders = usual with { Data = asked.Data ?? usual.Data };
-        Directory.CreateDirectory(folders.Data);
         var device = Device.Present();
         services = new Services
         {
@@ -51,9 +51,26 @@ public sealed class Launcher
         };
         (MobileUi.Force, WebDemo.Force) = (asked.Edition == "phone", asked.Edition == "web");
         var faults = asked is { Shot: null, Check: null } ? null : new Faults();
-        var launcher = new Launcher(asked, asked.Check == "start" ? [.. hooks, new(StartPhase.AfterScene, FirstStartCheck.Boot)] : hooks);
+        var usual = Folders.For("VeskaTCG");
+        var folders = usual with { Data = asked.Data ?? usual.Data };
+        Directory.CreateDirectory(folders.Data);
+        using var hold = FolderLock.Take(folders.Data);
+        var launcher = new Launcher(asked, asked.Check == "start" ? [.. hooks, new(StartPhase.AfterScene, FirstStartCheck.Boot)] : hooks, folders);
+        if (hold is null) return launcher.Refuse();
         var code = asked.Shot is { } file ? launcher.Draw(file) : asked.Check == "match" ? launcher.PlayUnattended() : launcher.Play();
         return code == 0 && faults is not null ? faults.Report() : code;
+    }
+
+    /// <summary>Two games on one folder would write over each other's decks.</summary>
+    int Refuse()
+    {
+        App.Begin(services);
+        StreamingFiles.Capture();
+        StartHooks.SpeakTheSystemsLanguage();
+        var text = Loc.T("start.in_use");
+        Console.Error.WriteLine($"{text}\n{services.Folders.Data}\nA second game needs a folder of its own: --data DIR");
+        if (asked is { Shot: null, Check: null }) MessageBox.Show(Branding.DisplayName, text);
+        return InUse;
     }
 
     int Draw(string file)

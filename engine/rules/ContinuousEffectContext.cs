@@ -5,13 +5,19 @@ namespace VeskaTcg.Engine.Abilities;
 /// <summary>Collects what always-on abilities add to one member's numbers.</summary>
 public sealed class ContinuousEffectContext
 {
+    // Made with the first number: most abilities leave most members alone.
+    Dictionary<string, int>? numbers;
+
     public VeskamemStack Target { get; set; } = null!;
     public ContinuousLayer Layer { get; set; }
-    public Dictionary<string, int> NumericModifiers { get; } = [];
-    public List<(CardInstance Source, string Ability, string Key, int Delta)> Contributions { get; } = [];
+    public Dictionary<string, int> NumericModifiers => numbers ??= [];
+    public List<(CardInstance Source, string Ability, string Key, int Delta)> Contributions => field ??= [];
+
+    /// <summary>No ability has added anything.</summary>
+    public bool IsEmpty => numbers is null;
 
     public void AddNumeric(string key, int delta) => NumericModifiers[key] = this[key] + delta;
 
     /// <summary>The sum under a key; 0 when no ability touched it.</summary>
-    public int this[string key] => NumericModifiers.GetValueOrDefault(key);
+    public int this[string key] => numbers?.GetValueOrDefault(key) ?? 0;
 }

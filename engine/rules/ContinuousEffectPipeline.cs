@@ -7,9 +7,15 @@ public static class ContinuousEffectPipeline
 {
     static readonly ContinuousLayer[] Layers = [ContinuousLayer.AbilityGrantOrToggle, ContinuousLayer.NonNumeric, ContinuousLayer.Numeric];
 
-    public static ContinuousEffectContext Apply(VeskamemStack target, IEnumerable<IContinuousAbility> abilities, GameState state, bool trace = false)
+    public static ContinuousEffectContext Apply(VeskamemStack target, IEnumerable<IContinuousAbility> abilities, GameState state, bool trace = false) =>
+        ApplyActive(target, Active(abilities, state), trace);
+
+    /// <summary>Those that are on at this moment; the same for whichever member is looked at.</summary>
+    public static List<IContinuousAbility> Active(IEnumerable<IContinuousAbility> abilities, GameState state) =>
+        abilities.Where(ability => ability.IsActive(state)).ToList();
+
+    public static ContinuousEffectContext ApplyActive(VeskamemStack target, List<IContinuousAbility> active, bool trace = false)
     {
-        var active = abilities.Where(ability => ability.IsActive(state)).ToList();
         var result = new ContinuousEffectContext { Target = target, Layer = ContinuousLayer.AbilityGrantOrToggle };
         foreach (var value in Layers)
         {
@@ -20,6 +26,7 @@ public static class ContinuousEffectPipeline
                 ability.Apply(layer);
                 if (before is not null) Trace(ability, before, layer, result);
             }
+            if (layer.IsEmpty) continue;
             foreach (var (key, amount) in layer.NumericModifiers) result.AddNumeric(key, amount);
         }
         return result;

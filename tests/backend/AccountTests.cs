@@ -8,6 +8,7 @@ using Microsoft.AspNetCore.HttpOverrides;
 using Microsoft.Extensions.Logging.Abstractions;
 using Microsoft.Extensions.Options;
 using service::VeskaTcg.Backend;
+using VeskaTcg.Tests.Client;
 using VeskaTCG.Online;
 using static VeskaTcg.Tests.Backend.RunningService;
 
@@ -76,6 +77,16 @@ public sealed class AccountTests : IDisposable
         for (var i = 0; i < 60; i++) Assert.True((await service.Wire.Ask("login", login, from: "203.0.113.1")).ok);
         Assert.Equal("too_many_attempts", (await service.Wire.Ask("login", login, from: "203.0.113.1")).reason);
         Assert.True((await service.Wire.Ask("login", login, from: "203.0.113.2")).ok);
+    }
+
+    [Fact]
+    public async Task A_line_with_a_whole_network_of_addresses_counts_as_one()
+    {
+        var ann = service.SignUp("Ann");
+        Task<AccountClient.Reply> Login(string password, string from) => service.Wire.Ask("login", new { name = ann.Tag, password }, from);
+        for (var i = 0; i < 10; i++) Assert.Equal("bad_login", (await Login("guess", $"2001:db8:0:{i}::1")).reason);
+        Assert.Equal("too_many_attempts", (await Login(Wire.Password, "2001:db8:0:ff::1")).reason);
+        Assert.True((await Login(Wire.Password, "2001:db8:0:100::1")).ok);
     }
 
     [Theory]
@@ -160,8 +171,16 @@ public sealed class AccountTests : IDisposable
         Assert.Equal((true, false, false), (Invite(ann, bob), Invite(ann, eve), Invite(bob, ann)));
         var invitation = Ask<AccountClient.Reply>(done => AccountClient.RoomInvites(bob.Token, done)).invites!.Single()!;
         Assert.Equal((room, ann.Name), (invitation.room, invitation.name));
+
+        // It lasts while there is a seat.
+        int Invitations() => Ask<AccountClient.Reply>(done => AccountClient.RoomInvites(bob.Token, done)).invites!.Count;
+        AccountStore.Remember(eve);
+        var guest = RoomClient.Join(room, host: false, "");
+        Frames.Until(() => Invitations() == 0);
+        guest.Close();
+        Frames.Until(() => Invitations() == 1);
         Ask<AccountClient.Reply>(done => AccountClient.RoomInviteAnswer(bob.Token, ann.Tag, done));
-        Assert.Empty(Ask<AccountClient.Reply>(done => AccountClient.RoomInvites(bob.Token, done)).invites!);
+        Assert.Equal(0, Invitations());
     }
 
     [Fact]

@@ -41,6 +41,11 @@ static class MenuLooks
             builder.NameField!.Text = "";
             builder.SaveDeck();
         }),
+        ["Look_Leave"] = () => OpenMainDeck(static builder =>
+        {
+            builder.RemoveCard(builder.Main.Selected);
+            builder.Back();
+        }),
         ["Look_OshiPick"] = () => Scenes.Find<DeckBuilderFlow>()!.OpenForEdit(DeckStorage.All[4]),
         ["Look_MetaDecks"] = () => Scenes.Find<MetaDecksFlow>()!.Open(),
         ["Look_MetaRecipes"] = () => Scenes.Find<MetaDecksFlow>()!.OpenRecipes(MetaDecks.Oshis[0]),

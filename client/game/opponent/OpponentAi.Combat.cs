@@ -85,9 +85,9 @@ public static partial class OpponentAi
         for (var slot = 0; slot < 2; slot++)
         {
             if ((slot == 0 ? player.Stage.Center : player.Stage.Collab) is not { } attacker) continue;
-            if (PerformanceActions.UseArtsError(player, attacker, isFirstTurnOfFirstPlayer: false) is not null) continue;
             foreach (var art in ArtsData.For(attacker.TopDefinition))
             {
+                if (PerformanceActions.UseArtsError(player, attacker, isFirstTurnOfFirstPlayer: false, art) is not null) continue;
                 if (!(state is null ? ArtsCost.IsPaid(art.Cost, attacker.Attached, attacker) : PerformanceActions.CanPay(attacker, art, state, registry))) continue;
                 foreach (var target in PerformanceActions.ValidTargets(opponent, attacker, state, registry, art.Name))
                 {

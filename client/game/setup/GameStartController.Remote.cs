@@ -36,14 +36,15 @@ public sealed partial class GameStartController
             var received = new Received();
             yield return Receive(received, IntentKind.Mulligan, patience);
             if (received.Intent is not { } intent) yield break;
-            if (intent.Number != 0)
+            // Each redraw is shown, so one that the rules don't allow would hold the match for as long as somebody likes.
+            if (intent.Number != 0 && remote.CanRedraw)
             {
                 if (remote.WillRevealOnRedraw)
                     yield return mulliganView.ShowRivalReveal([.. state.Opponent(local).Hand.Cards],
                         flow.State is MulliganState.NotStarted or MulliganState.AwaitingChoice, () => flow.State != MulliganState.AwaitingChoice);
                 remote.Redraw();
             }
-            else if (remote.CanKeep && intent.Ids.Length == 0)
+            else if (intent.Number == 0 && remote.CanKeep && intent.Ids.Length == 0)
             {
                 remote.Keep();
             }

@@ -10,14 +10,16 @@ namespace VeskaTCG.Game;
 /// <summary>Who may attack whom in the performance phase, and what follows when a member is downed.</summary>
 public static class PerformanceActions
 {
-    public static string? UseArtsError(Player player, VeskamemStack? stack, bool isFirstTurnOfFirstPlayer)
+    /// <summary>Why the member can't use this art, or any of hers when none is named.</summary>
+    public static string? UseArtsError(Player player, VeskamemStack? stack, bool isFirstTurnOfFirstPlayer, ParsedArt? art = null)
     {
         if (stack is null) return Loc.T("rules.no_veskamem");
         if (isFirstTurnOfFirstPlayer) return Loc.T("rules.first_turn_no_attack");
         if (stack != player.Stage.Center && stack != player.Stage.Collab) return Loc.T("rules.only_center_collab_attack");
         if (stack.Resting) return Loc.T("rules.resting_no_arts");
-        if (stack.PerformedArtsThisPerformancePhase) return Loc.T("rules.arts_used_this_phase");
-        return ArtsData.For(stack.TopDefinition).Count == 0 ? Loc.T("rules.no_arts") : null;
+        var arts = art is null ? ArtsData.For(stack.TopDefinition) : [art];
+        if (arts.Count == 0) return Loc.T("rules.no_arts");
+        return arts.Any(wanted => stack.MayPerform(wanted.Name)) ? null : Loc.T("rules.arts_used_this_phase");
     }
 
     public static bool CanPay(VeskamemStack? stack, ParsedArt? art, GameState state, CardEffectRegistry? registry) =>
@@ -40,7 +42,7 @@ public static class PerformanceActions
         target.LastDamageSource = attacker;
         target.LastDamageArtName = art.Name;
         target.DamageTaken += art.Damage + extra;
-        attacker.PerformedArtsThisPerformancePhase = true;
+        attacker.NotePerformed(art.Name);
         return new() { BaseDamage = art.Damage, CriticalDamage = extra, CriticalApplied = critical, TargetDowned = target.IsDowned };
     }
 

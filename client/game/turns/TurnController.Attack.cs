@@ -44,7 +44,7 @@ public sealed partial class TurnController
             var played = effects.PlayArtsAsync(state, player, member, engineArt, target, art);
             yield return RunEffectOf(player, played);
             // An art that failed halfway has been performed all the same: its damage is dealt.
-            if (!Succeeded(played) && !member.PerformedArtsThisPerformancePhase)
+            if (!Succeeded(played) && member.MayPerform(art.Name))
             {
                 // The computer looks for another attack.
                 if (!mine && !Online)

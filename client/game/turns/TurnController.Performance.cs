@@ -30,6 +30,7 @@ public sealed partial class TurnController
         promptPressed = time.Expired;
         promptView.ContinueClicked += OnPromptPressed;
         presenter.CardClicked += OnPerformanceCardClicked;
+        artsInputActive = true;
         try
         {
             GameLogView.Prompt(Loc.T("board.perf_pick"));
@@ -43,6 +44,7 @@ public sealed partial class TurnController
         }
         finally
         {
+            artsInputActive = false;
             promptView.ContinueClicked -= OnPromptPressed;
             presenter.CardClicked -= OnPerformanceCardClicked;
             presenter.SetHighlightedStacks(null);
@@ -92,7 +94,7 @@ public sealed partial class TurnController
     };
 
     string? ArtRefusal(VeskamemStack member, ParsedArt art) =>
-        PerformanceActions.UseArtsError(local, member, IsOpeningTurnOf(local))
+        PerformanceActions.UseArtsError(local, member, IsOpeningTurnOf(local), art)
         ?? (ArtsCost.CanPay(member, art.Cost, state, effects.Registry, art.Name) ? null : Loc.T("card.not_enough_cheer"))
         ?? TutorialBlock(TutorialActKind.Arts, null, art.Name);
 

@@ -29,9 +29,8 @@ public sealed partial class PauseMenuView
         resume.SetAccent(true);
         ButtonSelectionFeedback.SetAvailable(resume, true);
         AddButton("Options", "options.title", 1, () => ShowOptions(true));
-        AbandonButton = AddButton("Abandon", null, 2, AbandonMatch);
-        AbandonLabel = AbandonButton.Node.Child("Label")?.Get<Label>();
-        AddButton("Quit", "options.quit", 3, QuitGame);
+        (AbandonButton, AbandonLabel) = AddAskingButton("Abandon", 2, AbandonMatch);
+        (QuitButton, QuitLabel) = AddAskingButton("Quit", 3, QuitGame);
         if (TestingTools.Available)
         {
             menu.Height += ButtonStep;
@@ -49,6 +48,13 @@ public sealed partial class PauseMenuView
         if (key is not null) caption.Node.Add<LocText>().SetKey(key);
         button.Click = click;
         return button;
+    }
+
+    /// <summary>Its caption changes with what a press does.</summary>
+    (Button, Label?) AddAskingButton(string name, int row, Action click)
+    {
+        var button = AddButton(name, null, row, click);
+        return (button, button.Node.Child("Label")?.Get<Label>());
     }
 
     /// <summary>Takes away one of the lower buttons, and the room it had.</summary>

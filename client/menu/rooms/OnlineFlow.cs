@@ -27,6 +27,9 @@ public sealed partial class OnlineFlow : Component
     string? peerDeckCode;
     int? seenPeer;
 
+    /// <summary>The host's match is shuffled with it. One for the whole room, since a hello may reach the next guest too.</summary>
+    int seed;
+
     /// <summary>Both are ready: nobody changes anything any more.</summary>
     bool committed;
     bool hostSeat = true;
@@ -100,9 +103,9 @@ public sealed partial class OnlineFlow : Component
         StopRunning();
         (quickStatus, quickFailed, hostSeat) = (status, failed, host);
         FillMine();
-        client = JoinRoom(room, host);
+        Open(room);
         committed = true;
-        running = StartRoutine(Handshake(client, deck, QuickHelloSeconds));
+        running = StartRoutine(Handshake(client!, deck, QuickHelloSeconds));
     }
 
     public void ChooseDeck()
@@ -165,8 +168,7 @@ public sealed partial class OnlineFlow : Component
     protected override void OnDestroyed()
     {
         Stack.Entered -= Enter;
-        // A line that no match has taken over leads nowhere any more.
-        if (!MatchSession.Active) client?.Close();
+        LeaveRoom();
     }
 
     void Enter(MenuScreenId screen)
@@ -225,9 +227,11 @@ public sealed partial class OnlineFlow : Component
 
     void EnterRoom(string room)
     {
-        client = JoinRoom(room, hostSeat);
+        Open(room);
         Publish();
     }
+
+    void Open(string room) => (client, seed) = (JoinRoom(room, hostSeat), NewSeed());
 
     void FillMine()
     {
@@ -251,12 +255,19 @@ public sealed partial class OnlineFlow : Component
         DropClient();
     }
 
-    /// <summary>Leaves the room, unless a match goes on over its line.</summary>
+    /// <summary>A match that has begun has taken the line over; one that is only about to begin ends here.</summary>
+    void LeaveRoom()
+    {
+        ForgetMatch();
+        client?.Close();
+        client = null;
+    }
+
     void DropClient()
     {
-        if (!MatchSession.Active) client?.Close();
+        LeaveRoom();
         invitePanel?.Close();
-        (client, committed, mine.Ready) = (null, false, false);
+        (committed, mine.Ready) = (false, false);
         (peer, peerDeck, peerDeckCode, seenPeer) = (null, null, null, null);
         Paint();
     }

@@ -1,6 +1,7 @@
 using VeskaTcg.Platform;
 using VeskaTCG.Data;
 using VeskaTCG.Localization;
+using VeskaTCG.Menu;
 using VeskaTCG.View;
 
 namespace VeskaTCG.Online;
@@ -51,6 +52,6 @@ public sealed partial class NoticeOverlay
     void GetUpdate()
     {
         if (action == UpdateAction.OpenBrowser) App.OpenLink(offer.DownloadUrl);
-        else if (Node.GetInChildren<UpdatePanel>() is null) UpdatePanel.Open(Node, offer, GateConfig.Display(news.latest), () => InMatch);
+        else if (Node.GetInChildren<UpdatePanel>() is null) Leaving.Ask(WayOut.Update, () => UpdatePanel.Open(Node, offer, GateConfig.Display(news.latest)));
     }
 }

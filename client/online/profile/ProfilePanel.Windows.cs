@@ -89,7 +89,7 @@ public sealed partial class ProfilePanel
     void OpenMatchLog(ProfileStats.Record record)
     {
         var window = OpenTextWindow(Loc.T("profile.ui.match_log", record.opponent));
-        var match = LocalMatch(record);
+        var match = known.GetValueOrDefault(record);
         if (!string.IsNullOrEmpty(match?.ReplayFile))
             Plain(window, "BtnReplay", Anchor.BottomLeft, new(50, 28), new(270, 52), "profile.ui.view_replay", () => Watch(() => MatchReplayRecorder.Read(match.ReplayFile)));
         Plain(window, "BtnImportReplay", Anchor.Bottom, new(0, 28), new(270, 52), "profile.ui.import_replay", ImportReplay);

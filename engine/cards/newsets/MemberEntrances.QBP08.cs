@@ -27,7 +27,6 @@ sealed partial class MemberEntrances
             case "qBP08-020":
                 var sent = CardChoice.PickMany(Top(You.Deck, 2), 0, 2, null, "Puedes enviar 1 o 2 cartas al Archive");
                 foreach (var card in sent) Move(card, You.Deck, You.Archive, faceUp: true);
-                You.DeckCardsArchivedThisTurn += sent.Count;
                 Draw(sent.Count);
                 break;
             case "qBP08-021":

@@ -28,7 +28,6 @@ public sealed class qBP03_045 : MemberCard
 
     sealed class FullOfEnergyEffect(CardInstance card) : ArtsEffect(card, "Full of energy!　40+")
     {
-        public override int ModifyDamage(GameState state, VeskamemStack target, int damageSoFar) =>
-            damageSoFar + PerHurtMember(state.Opponent(Controller));
+        public override int KnownBonus(GameState state, VeskamemStack? target) => PerHurtMember(state.Opponent(Controller));
     }
 }

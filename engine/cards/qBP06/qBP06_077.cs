@@ -21,8 +21,8 @@ public sealed class qBP06_077 : MemberCard
 
     sealed class NeverGiveUpZaldomirSpirits(CardInstance card) : ArtsEffect(card, "Never Give Up!! Zaldomir Spirits　140+")
     {
-        public override int ModifyDamage(GameState state, VeskamemStack target, int damageSoFar) =>
-            damageSoFar + 30 * state.GetUsageCount(Source, PerTurnKey(LimitedSupportPlayed, state));
+        public override int KnownBonus(GameState state, VeskamemStack? target) =>
+            30 * state.GetUsageCount(Source, PerTurnKey(LimitedSupportPlayed, state));
     }
 
     sealed class ReStart(CardInstance card) : BloomEffect(card)

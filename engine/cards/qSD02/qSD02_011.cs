@@ -12,9 +12,8 @@ public sealed class qSD02_011 : MemberCard
     {
         public override void Resolve(GameState state)
         {
-            if (!May("archive 1 veskamem from your hand")) return;
-            if (!Quiet.Move(CardChoice.PickOne(Controller.Hand.Cards, Effects.IsMember, Prompts.HandCard), Controller.Hand, Controller.Archive)) return;
-            Quiet.SendTopCheer(Controller, VeskamemChoice.PickOne(Controller.Stage.All(), IsDebut, Prompts.OwnMember));
+            if (PaysHandCard("archive 1 veskamem from your hand", Effects.IsMember))
+                Quiet.SendTopCheer(Controller, VeskamemChoice.PickOne(Controller.Stage.All(), IsDebut, Prompts.OwnMember));
         }
 
         static bool IsDebut(VeskamemStack member) => member.TopDefinition.BloomLevel == BloomLevel.Debut;

@@ -50,8 +50,8 @@ public static partial class EffectiveStats
     public static void RefreshHpBonuses(GameState? state, CardEffectRegistry? registry)
     {
         if (state is null || registry is null) return;
-        var abilities = EffectQuery.GetContinuousAbilities(state, registry).ToList();
-        foreach (var stack in state.AllMembers()) stack.HpBonus = Sum(HpBonusKey, stack, state, abilities);
+        var active = ContinuousEffectPipeline.Active(EffectQuery.GetContinuousAbilities(state, registry), state);
+        foreach (var stack in state.AllMembers()) stack.HpBonus = ContinuousEffectPipeline.ApplyActive(stack, active)[HpBonusKey];
     }
 
     /// <summary>Whether two spellings mean one art: a damage figure at the end, blanks and letter case do not count.</summary>

@@ -37,7 +37,6 @@ public sealed class CheckTimingEngine(CardEffectRegistry registry)
             {
                 TriggerAutomaticAbilities(state, emitted);
                 emitted.Clear();
-                changed = true;
             }
 
             var pending = PendingOf(state, state.TurnPlayer);

@@ -14,17 +14,7 @@ public static partial class CombatEngine
         GameState state, CardEffectRegistry registry, VeskamemStack target, int amount, VeskamemStack? source, string? artName, bool isSpecial)
     {
         var origin = AbilityContext.CurrentSource ?? source?.TopCard;
-        var evt = Replace(state, registry, target, new GameEvent
-        {
-            Type = GameEventType.DamageDealt,
-            ActingPlayer = source?.TopCard.Owner ?? AbilityContext.CurrentSource?.Owner,
-            Veskamem = target,
-            Source = source,
-            Card = origin,
-            SkillOrArtName = artName ?? AbilityContext.CurrentAbility,
-            Amount = amount,
-            IsSpecialDamage = isSpecial,
-        });
+        var evt = Replace(state, registry, target, DamageEvent(target, amount, source, origin, artName, isSpecial));
 
         var hit = evt.Veskamem ?? target;
         var damage = Reduce(state, hit, Math.Max(0, evt.Amount ?? 0), source, isSpecial);
@@ -46,6 +36,18 @@ public static partial class CombatEngine
         target.DamageTaken = Math.Max(0, target.DamageTaken - Math.Max(0, amount));
         return new() { Type = GameEventType.HpRestored, Veskamem = target, Source = source, Amount = amount };
     }
+
+    static GameEvent DamageEvent(VeskamemStack target, int amount, VeskamemStack? source, CardInstance? origin, string? artName, bool isSpecial) => new()
+    {
+        Type = GameEventType.DamageDealt,
+        ActingPlayer = source?.TopCard.Owner ?? AbilityContext.CurrentSource?.Owner,
+        Veskamem = target,
+        Source = source,
+        Card = origin,
+        SkillOrArtName = artName ?? AbilityContext.CurrentAbility,
+        Amount = amount,
+        IsSpecialDamage = isSpecial,
+    };
 
     static GameEvent Replace(GameState state, CardEffectRegistry registry, VeskamemStack target, GameEvent evt)
     {

@@ -131,6 +131,7 @@ public sealed class TurnEngine
         else state.TurnPlayerIndex = 1 - state.TurnPlayerIndex;
         state.TurnNumber++;
         state.DiceRollsAtTurnStart = state.Rng is DiceRandom dice ? dice.Rolls : 0;
+        foreach (var member in state.AllMembers()) member.AllowedExtraArtsDifferentlyNamed = false;
     }
 
     void Announce(GameState state) => checkTiming.Run(state, [PhaseStartedEvent(state.CurrentPhase, state.TurnPlayer)]);

@@ -103,7 +103,10 @@ sealed class Board
         State.CurrentPhase = Phase.Performance;
         var goal = Member(Rival, target);
         var before = goal.DamageTaken;
-        Do(new PlayArtsAction { Actor = You, Attacker = attacker, Art = printed, Target = goal, Registry = registry });
+        var action = new PlayArtsAction { Actor = You, Attacker = attacker, Art = printed, Target = goal, Registry = registry };
+        var shown = action.KnownDamage(State, goal);
+        var struck = KnownDamageTests.Struck(() => Do(action));
+        if (!KnownDamageTests.DecidedInStriking.Contains(attacker.TopDefinition.CardNumber!)) Assert.Equal(shown, struck);
         added = goal.DamageTaken - before - (printed.Damage ?? 0);
         return this;
 

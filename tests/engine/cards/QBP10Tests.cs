@@ -37,6 +37,17 @@ public sealed class QBP10Tests : EngineTest
         Assert.Equal(drawn, board.You.Hand.Count - (before == 2 ? 1 : 0));
     }
 
+    /// <summary>Two members perform two arts; a center who strikes again for every odd die leaves the fourth to the collab.</summary>
+    [Fact]
+    public void Her_partners_dice_bring_the_last_bullet()
+    {
+        var board = Board.With("qBP01-023", collab: "qBP03-016", oshi: "qBP10-001").Against(back: ["Ida"]).Weakened(3 * 80 + 50)
+            .Rolling(1, 3, 2).Perform("Not gonna stop").Perform("Safety Off");
+
+        board.ShouldAddDamage(30);
+        Assert.Equal(3, board.You.Hand.Count);
+    }
+
     [Fact]
     public void An_extinction_event_spares_dinosaurs_and_lives()
     {

@@ -58,6 +58,16 @@ public sealed class RemoteSetupTests
     }
 
     [Fact]
+    public void A_hand_that_must_be_kept_is_not_redrawn_and_both_devices_know()
+    {
+        do Receive(new() { Kind = IntentKind.Mulligan, Number = 1 });
+        while (!MulliganFlow.HandHasDebut(Remote));
+        Receive(new() { Kind = IntentKind.Mulligan, Number = 1 });
+        Assert.Equal((GameResult.Draw, Loc.T("setup.mulligan_invalid_bottom")), (start.State.Result, scene.Prompt.Text));
+        Assert.Equal(IntentKind.Hash, peer.Received[^1].Kind);
+    }
+
+    [Fact]
     public void Whoever_leaves_during_the_setup_has_lost()
     {
         peer.PeerLeft = true;

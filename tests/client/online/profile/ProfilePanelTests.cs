@@ -111,8 +111,9 @@ public sealed class ProfilePanelTests
     [Theory]
     [InlineData("3", null, null, "3")]
     [InlineData("", "2026-01-02T10:00", "B", "2")]
-    [InlineData("", "2026-01-02T09:58", "B", "2")]
-    [InlineData("", "2026-01-02T10:05", "B", "3")]
+    [InlineData("", "2026-01-02T09:58", "B", null)]
+    [InlineData("", "2026-01-02T10:05", "B", "2")]
+    [InlineData("", "2026-01-02T10:07", "B", "3")]
     [InlineData("", "2026-01-02T11:00", "B", null)]
     [InlineData("", "2026-01-02T10:00", "C", null)]
     [InlineData("", "", "B", null)]
@@ -129,6 +130,26 @@ public sealed class ProfilePanelTests
             PlayerDeck = new() { OshiCardNumber = "A" },
             OpponentDeck = new() { OshiCardNumber = "B" },
         };
+    }
+
+    // Three matches between the same two oshis. Each card has the log of its own; the one that was played elsewhere has none.
+    [Fact]
+    public void Each_card_opens_its_own_match()
+    {
+        MatchHistory.Entry[] history = [Played("third", 9, MatchHistory.Lose), Played("second", 5, MatchHistory.Left), Played("first", 2, MatchHistory.Win)];
+        ProfileStats.Record[] listed = [Listed(10, MatchHistory.Lose), Listed(7, MatchHistory.Win), Listed(6, MatchHistory.Lose), Listed(3, MatchHistory.Win), Listed(1, MatchHistory.Win)];
+        var found = ProfilePanel.LocalMatches(listed, history);
+        Assert.Equal(["third", null, "second", "first", null], listed.Select(record => found.GetValueOrDefault(record)?.Id));
+
+        static MatchHistory.Entry Played(string id, int minute, string result) => new()
+        {
+            Id = id,
+            Online = true,
+            Result = result,
+            Date = MatchHistory.WriteDate(new DateTime(2026, 1, 2, 10, minute, 0, DateTimeKind.Utc).ToLocalTime()),
+        };
+
+        static ProfileStats.Record Listed(int minute, string result) => new() { date = $"2026-01-02T10:{minute:00}", result = result };
     }
 
     [Fact]
