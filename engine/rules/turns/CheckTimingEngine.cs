@@ -39,9 +39,7 @@ public sealed class CheckTimingEngine(CardEffectRegistry registry)
                 emitted.Clear();
             }
 
-            var pending = PendingOf(state, state.TurnPlayer);
-            if (pending.Count == 0) pending = PendingOf(state, state.NonTurnPlayer);
-            if (pending.Count > 0) ResolveOne(state, pending);
+            if (state.PendingTriggers.Count > 0) ResolveOne(state, NextPending(state));
             else if (!changed) return;
         }
     }
@@ -49,7 +47,7 @@ public sealed class CheckTimingEngine(CardEffectRegistry registry)
     /// <summary>Queues every ability in play that one of the events triggers, event by event.</summary>
     public void TriggerAutomaticAbilities(GameState state, IReadOnlyList<GameEvent> events)
     {
-        var abilities = EffectQuery.GetAllInPlayAbilities(state, registry).OfType<IAutomaticAbility>().ToList();
+        var abilities = EffectQuery.InPlay<IAutomaticAbility>(state, registry);
         foreach (var evt in events) Queue(state, abilities, evt);
     }
 
@@ -97,6 +95,10 @@ public sealed class CheckTimingEngine(CardEffectRegistry registry)
     // What has just happened may have changed the bonus, which is dear to compute and matters here for nobody else.
     static bool DependsOnHpBonus(VeskamemStack member) => member.DamageTaken >= member.TopDefinition.Hp;
 
-    static List<PendingTrigger> PendingOf(GameState state, Player player) =>
-        state.PendingTriggers.FindAll(trigger => trigger.Controller == player);
+    /// <summary>The turn player's come first.</summary>
+    static List<PendingTrigger> NextPending(GameState state)
+    {
+        var first = state.PendingTriggers.FindAll(trigger => trigger.Controller == state.TurnPlayer);
+        return first.Count > 0 ? first : [.. state.PendingTriggers];
+    }
 }
