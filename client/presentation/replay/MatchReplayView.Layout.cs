@@ -41,7 +41,7 @@ public sealed partial class MatchReplayView
         position = track.Add<Slider>(slider => (slider.WholeNumbers, slider.Max, slider.Handle) = (true, replay.Frames.Count - 1, handle));
         position.Changed = index => Seek((int)index);
 
-        AddButton("Cerrar", 0.9f, 0.93f, Node.Destroy);
+        AddButton("Cerrar", 0.9f, 0.93f, Close);
         AddButton("◀ Turno", 0.02f, 0.1f, () => Turn(-1));
         AddButton("◀", 0.14f, 0.1f, () => Seek(cursor.Index - 1));
         AddButton("▶ / Pausa", 0.26f, 0.1f, TogglePlaying);

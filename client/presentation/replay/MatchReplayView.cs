@@ -34,6 +34,8 @@ public sealed partial class MatchReplayView : Component
         return view;
     }
 
+    public void Close() => Node.Destroy();
+
     protected override void OnUpdate()
     {
         if (!playing) return;

@@ -22,7 +22,7 @@ public sealed class ProfilePanelTests
         var canvas = new Node("AccountCanvas");
         canvas.Add<Canvas>();
         host = canvas.Add<MenuSkin>();
-        panel = new(host, canvas, null);
+        panel = new(host, canvas, null, null);
     }
 
     Node Root => host.Node.Child("ProfilePanel")!;
@@ -72,7 +72,7 @@ public sealed class ProfilePanelTests
         Playmats.Reset();
         var canvas = new Node("Canvas");
         canvas.Add<Canvas>();
-        var profile = new ProfilePanel(canvas.Add<MenuSkin>(), canvas, null);
+        var profile = new ProfilePanel(canvas.Add<MenuSkin>(), canvas, null, null);
         profile.Open(null);
         foreach (var kept in new[] { false, true })
         {
