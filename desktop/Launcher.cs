@@ -10,7 +10,7 @@ namespace VeskaTCG.Desktop;
 /// <summary>Gives the game what it needs of this machine, and runs it.</summary>
 public sealed class Launcher
 {
-    const int InUse = 1;
+    const int Refused = 1;
     const int Misuse = 2;
 
     readonly CommandLine asked;
@@ -30,6 +30,10 @@ public sealed class Launcher
             Device = device,
         };
     }
+
+    /// <summary>Somebody may be sitting there, even if the window can't be opened.</summary>
+    static bool HasDisplay => !OperatingSystem.IsLinux()
+        || new[] { "DISPLAY", "WAYLAND_DISPLAY" }.Any(static name => !string.IsNullOrEmpty(Environment.GetEnvironmentVariable(name)));
 
     /// <summary>Does what the command line asks, and returns the program's exit code.</summary>
     public static int Run(IReadOnlyList<string> words, IReadOnlyList<StartHook> hooks)
@@ -53,33 +57,47 @@ public sealed class Launcher
         var faults = asked is { Shot: null, Check: null } ? null : new Faults();
         var usual = Folders.For("VeskaTCG");
         var folders = usual with { Data = asked.Data ?? usual.Data };
-        Directory.CreateDirectory(folders.Data);
+        if (!MakeFolder(folders.Data)) return Misuse;
         using var hold = FolderLock.Take(folders.Data);
         var launcher = new Launcher(asked, asked.Check == "start" ? [.. hooks, new(StartPhase.AfterScene, FirstStartCheck.Boot)] : hooks, folders);
-        if (hold is null) return launcher.Refuse();
+        // Two games on one folder would write over each other's decks.
+        if (hold is null) return launcher.Refuse("start.in_use", $"{folders.Data}\nA second game needs a folder of its own: --data DIR");
         var code = asked.Shot is { } file ? launcher.Draw(file) : asked.Check == "match" ? launcher.PlayUnattended() : launcher.Play();
         return code == 0 && faults is not null ? faults.Report() : code;
     }
 
-    /// <summary>Two games on one folder would write over each other's decks.</summary>
-    int Refuse()
+    static bool MakeFolder(string path)
+    {
+        try
+        {
+            Directory.CreateDirectory(path);
+            return true;
+        }
+        catch (Exception refusal) when (SafeFile.IsRefusal(refusal))
+        {
+            Console.Error.WriteLine($"The folder {path} can't be made: {refusal.Message}");
+            return false;
+        }
+    }
+
+    /// <summary>Says why the game can't start: to the player in her language, and on the console with what helps to mend it.</summary>
+    int Refuse(string reason, string detail)
     {
         App.Begin(services);
         StreamingFiles.Capture();
         StartHooks.SpeakTheSystemsLanguage();
-        var text = Loc.T("start.in_use");
-        Console.Error.WriteLine($"{text}\n{services.Folders.Data}\nA second game needs a folder of its own: --data DIR");
+        var text = Loc.T(reason);
+        Console.Error.WriteLine($"{text}\n{detail}");
         if (asked is { Shot: null, Check: null }) MessageBox.Show(Branding.DisplayName, text);
-        return InUse;
+        return Refused;
     }
 
     int Draw(string file)
     {
         var (width, height) = asked.Size ?? (1920, 1080);
-        if (!Begin(services with { Screen = new(width, height) })) return Misuse;
+        if (!MakeFolder(Path.GetDirectoryName(file)!) || !Begin(services with { Screen = new(width, height) })) return Misuse;
         // The options have just given the screen the size of the player's window.
         App.Screen.Resize(width, height);
-        Directory.CreateDirectory(Path.GetDirectoryName(file)!);
         File.WriteAllBytes(file, Renderer.CaptureSettled().ToPng());
         return 0;
     }
@@ -100,7 +118,11 @@ public sealed class Launcher
             });
             return begun ? window.Run() : Misuse;
         }
-        catch (PlatformNotSupportedException reason) when (asked.Check is null)
+        catch (PlatformNotSupportedException reason) when (HasDisplay || asked.Check is not null)
+        {
+            return Refuse("start.cannot_draw", reason.Message);
+        }
+        catch (PlatformNotSupportedException reason)
         {
             Console.WriteLine($"{reason.Message}\nSo the computer plays both seats of a match, on a virtual screen.\n");
             return PlayUnattended();
@@ -120,7 +142,7 @@ public sealed class Launcher
     bool Begin(Services with)
     {
         App.Begin(with);
-        if (asked.Server is not null) App.Preferences.Set(GateConfig.AddressKey, asked.Server);
+        if (asked.Server is not null) GateConfig.Choose(asked.Server);
         var first = asked.Scene ?? StartHooks.FirstScene;
         try
         {

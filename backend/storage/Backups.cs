@@ -12,7 +12,7 @@ static class Backups
     {
         var (accounts, copy) = (Path.GetFullPath(Path.Combine(data, Database.FileName)), Path.GetFullPath(file));
         if (!File.Exists(accounts)) throw new IOException($"There is no {accounts}; name the service's folder with --data.");
-        return $"{Copy(accounts, copy)} accounts are copied to {copy}";
+        return $"Accounts copied to {copy}: {Copy(accounts, copy)}";
     }
 
     /// <summary>Puts a copy in the place of the accounts, which are kept beside it.</summary>
@@ -28,7 +28,7 @@ static class Backups
         foreach (var part in new[] { "-wal", "-shm", "" })
             if (File.Exists(accounts + part)) File.Move(accounts + part, previous + part);
         File.Move(next, accounts);
-        return $"{count} accounts are back in {accounts}" + (File.Exists(previous) ? $"\nThose that were there before are in {Path.GetFullPath(previous)}" : "");
+        return $"Accounts put back into {accounts}: {count}" + (File.Exists(previous) ? $"\nThose of before are in {Path.GetFullPath(previous)}" : "");
     }
 
     /// <returns>How many accounts it holds.</returns>

@@ -25,8 +25,11 @@ public sealed partial class TutorialDirector : Component
     TutorialStep? expecting;
     bool nextPressed;
 
-    /// <summary>Whether a step is on the screen.</summary>
-    public bool IsSpeaking => showing is not null;
+    /// <summary>Whether there is something to read first, and nothing to do yet.</summary>
+    public bool IsExplaining => showing is { IsAction: false };
+
+    /// <summary>Whether the guide stands at the upper edge of the screen and says what to do.</summary>
+    public bool IsAsking => showing is { IsAction: true, Anchor: TutorialAnchor.Top };
 
     public void Init(TutorialScript tutorial)
     {

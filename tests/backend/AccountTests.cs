@@ -8,7 +8,10 @@ using Microsoft.AspNetCore.HttpOverrides;
 using Microsoft.Extensions.Logging.Abstractions;
 using Microsoft.Extensions.Options;
 using service::VeskaTcg.Backend;
+using VeskaTcg.Platform;
 using VeskaTcg.Tests.Client;
+using VeskaTCG.Localization;
+using VeskaTCG.Menu;
 using VeskaTCG.Online;
 using static VeskaTcg.Tests.Backend.RunningService;
 
@@ -77,6 +80,25 @@ public sealed class AccountTests : IDisposable
         for (var i = 0; i < 60; i++) Assert.True((await service.Wire.Ask("login", login, from: "203.0.113.1")).ok);
         Assert.Equal("too_many_attempts", (await service.Wire.Ask("login", login, from: "203.0.113.1")).reason);
         Assert.True((await service.Wire.Ask("login", login, from: "203.0.113.2")).ok);
+    }
+
+    [Fact]
+    public void A_sign_in_that_is_ended_from_elsewhere_is_asked_for_again_while_the_game_runs()
+    {
+        var ann = service.SignUp("Ann");
+        AccountStore.Remember(ann);
+        Loc.Use(Lang.En, remember: true);
+        MenuScenes.AddAll();
+        Scenes.Load(MenuSceneNames.Main);
+        var overlay = new Node("Accounts").Add<AccountOverlay>();
+        Scenes.Keep(overlay.Node);
+        Frames.Until(() => overlay.Node.Child("Chip")!.Active);
+        for (var i = 0; i < 10; i++) Assert.True(Ask<AccountClient.Reply>(done => AccountClient.Login(ann.Tag, "correct horse", done)).ok);
+
+        // Any question tells.
+        Ask<AccountClient.Reply>(done => AccountClient.RoomInvites(ann.Token, done));
+        Frames.Until(() => AccountStore.Current is null);
+        Assert.Equal(ann.Tag, overlay.Node.Child("AccountPanel")!.Find("Name")!.Get<TextField>()!.Text);
     }
 
     [Fact]

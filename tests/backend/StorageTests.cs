@@ -68,17 +68,17 @@ public sealed class StorageTests : IDisposable
         using (var service = new ServiceProcess(data))
         {
             ann = await service.Wire.SignUp("Ann");
-            Assert.Contains("1 accounts", ServiceProcess.Run("--data", data, "--backup", copy));
+            Assert.Contains(": 1\n", ServiceProcess.Run("--data", data, "--backup", copy));
             bob = await service.Wire.SignUp("Bob");
             Assert.Contains("Another service is using", ServiceProcess.Run("--data", data, "--restore", copy));
         }
         // It was killed, so the last changes are in the journal only.
-        Assert.Contains("1 accounts", ServiceProcess.Run("--data", data, "--restore", copy));
+        Assert.Contains(": 1\n", ServiceProcess.Run("--data", data, "--restore", copy));
         using (var service = new ServiceProcess(data))
             Assert.Equal((true, "no_session"), ((await service.Wire.Ask("me", new { token = ann.Token })).ok, (await service.Wire.Ask("me", new { token = bob.Token })).reason));
 
         var before = Assert.Single(Directory.GetFiles(data, "accounts.until-*.db"));
-        Assert.Contains("2 accounts", ServiceProcess.Run("--data", data, "--restore", before));
+        Assert.Contains(": 2\n", ServiceProcess.Run("--data", data, "--restore", before));
         using var again = new ServiceProcess(data);
         Assert.True((await again.Wire.Ask("me", new { token = bob.Token })).ok);
     }

@@ -40,7 +40,7 @@ static class ProfileLooks
             Click(root, "BtnSelectFan");
             root.Find("Grid")!.Children[3].Get<Button>()!.Click!();
         },
-        ["Look_ProfileEmpty"] = static host => new ProfilePanel(host, host.Node, null).Open(null),
+        ["Look_ProfileEmpty"] = static host => new ProfilePanel(host, host.Node, static () => { }, null).Open(null),
         ["Look_Friends"] = static host =>
         {
             AccountStore.Remember(Me);
@@ -107,7 +107,7 @@ static class ProfileLooks
             MatchHistory.RecordLog("Marisol juega Celvanti Fastrova en el centro.");
             MatchHistory.Finish(result)!.ReplayFile = $"{theirs}";
         }
-        new ProfilePanel(host, host.Node, null).Open(Me);
+        new ProfilePanel(host, host.Node, static () => { }, null).Open(Me);
         return host.Node.Child("ProfilePanel")!;
     }
 

@@ -171,6 +171,7 @@ public sealed partial class DeckBuilderFlow : Component, IPlace
 
     protected override void OnCreated()
     {
+        Leaving.Add(this);
         Stack.Entered += OnScreenEntered;
         CardFilter.ShownText = CardText.AllShown;
         // However many builders there have been, one handler is enough.
@@ -190,6 +191,7 @@ public sealed partial class DeckBuilderFlow : Component, IPlace
 
     protected override void OnDestroyed()
     {
+        Leaving.Remove(this);
         Stack.Entered -= OnScreenEntered;
         if (NameField is null) return;
         NameField.Changed -= Rename;

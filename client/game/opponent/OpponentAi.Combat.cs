@@ -45,19 +45,8 @@ public static partial class OpponentAi
     }
 
     /// <summary>What an art does to a member, as far as that can be told beforehand.</summary>
-    public static int EstimatedDamage(VeskamemStack attacker, ParsedArt art, VeskamemStack target, GameState? state, CardEffectRegistry? registry)
-    {
-        var damage = art.Damage;
-        if (state is not null)
-        {
-            damage += state.GetArtsBonusUntilEndOfTurn(attacker);
-            if (registry is not null) damage += EffectiveStats.GetArtsDamageBonus(attacker, state, registry, artName: art.Name);
-            if (attacker.ExtraCriticalOnTurn == state.TurnNumber && attacker.ExtraCriticalColor is { } extra && target.HasColor(extra, state.TurnNumber))
-                damage += attacker.ExtraCriticalBonus;
-        }
-        if (art.HasCritical && target.HasColor(art.CriticalColor!.Value, state?.TurnNumber)) damage += art.CriticalBonus;
-        return Math.Max(0, damage);
-    }
+    public static int EstimatedDamage(VeskamemStack attacker, ParsedArt art, VeskamemStack target, GameState? state, CardEffectRegistry? registry) =>
+        PerformanceActions.KnownDamage(attacker, art, target, state, registry);
 
     /// <summary>Says in one line why nobody attacks.</summary>
     public static string WhyNoAttack(Player? player, Player? opponent, GameState state, CardEffectRegistry registry)

@@ -11,6 +11,12 @@ public sealed partial class GameStartController
     MulliganFlow? remoteFlow;
     PlacementFlow? remotePlacement;
 
+    /// <summary>The new hand is on its way, and may be one that loses. The other player has seen it already, and may be gone.</summary>
+    bool redrawing;
+
+    /// <summary>There is nobody any more for whom this player would choose.</summary>
+    bool IsChoiceIdle => state.IsOver || Link is { } link && (link.PeerConceded || LinkEnding.Of(link) is not null);
+
     /// <summary>The center, the cards paid for redraws in the order chosen, and the back members.</summary>
     internal static PlayerIntent PlacementIntent(Player player, MulliganFlow flow) => new()
     {
@@ -103,7 +109,7 @@ public sealed partial class GameStartController
         {
             if (!link.TryReceive(out var intent))
             {
-                if (patience.Wait(link) is { } ending)
+                if (!redrawing && patience.Wait(link) is { } ending)
                 {
                     Stop(ending);
                     yield break;

@@ -34,6 +34,35 @@ public static class PerformanceActions
         return new[] { opponent.Stage.Center, opponent.Stage.Collab }.OfType<VeskamemStack>().ToList();
     }
 
+    /// <summary>An art as the rules perform it.</summary>
+    public static PlayArtsAction ArtsAction(
+        Player actor, VeskamemStack attacker, CardArtText art, VeskamemStack? target, ParsedArt? repaired, CardEffectRegistry? registry) => new()
+        {
+            Actor = actor,
+            Attacker = attacker,
+            Art = art,
+            Target = target!,
+            Registry = registry,
+            CriticalColor = repaired?.CriticalColor,
+            CriticalBonus = repaired?.CriticalBonus ?? 0,
+            DamageOverride = repaired?.Damage,
+            CostOverride = repaired?.Cost,
+        };
+
+    /// <summary>What an art will deal as the table lies: every figure that is shown or weighed before an attack. Without a target it is what anybody would suffer.</summary>
+    public static int KnownDamage(VeskamemStack attacker, ParsedArt art, VeskamemStack? target, GameState? state, CardEffectRegistry? registry) =>
+        state is not null && Weigh(attacker, art, target, registry) is { } action
+            ? action.KnownDamage(state, target)
+            : art.Damage + (art.HasCritical && target?.HasColor(art.CriticalColor!.Value, state?.TurnNumber) == true ? art.CriticalBonus : 0);
+
+    /// <summary>The same as it reaches the target, after all that protects her.</summary>
+    public static int KnownHit(VeskamemStack attacker, ParsedArt art, VeskamemStack target, GameState state, CardEffectRegistry? registry) =>
+        Weigh(attacker, art, target, registry)?.KnownHit(state) ?? KnownDamage(attacker, art, target, state, registry);
+
+    /// <summary>None for an art that the rules don't know: she deals what is printed.</summary>
+    static PlayArtsAction? Weigh(VeskamemStack attacker, ParsedArt art, VeskamemStack? target, CardEffectRegistry? registry) =>
+        ArtsData.EngineArt(attacker.TopDefinition, art) is { } known ? ArtsAction(attacker.TopCard.Owner, attacker, known, target, art, registry) : null;
+
     /// <summary>Deals an art's printed damage. No ability adds to it or answers it.</summary>
     public static ArtsResult ResolveArts(VeskamemStack attacker, ParsedArt art, VeskamemStack target, GameState? state)
     {

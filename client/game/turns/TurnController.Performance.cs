@@ -84,14 +84,16 @@ public sealed partial class TurnController
     CardMenuOption ArtOption(VeskamemStack member, ParsedArt art) => new()
     {
         Label = art.HasCritical
-            ? Loc.T("card.arts_critical", CardText.Title(art.Name), art.Damage, art.CriticalBonus, ColorNames.Of(art.CriticalColor!.Value))
-            : Loc.T("card.arts", CardText.Title(art.Name), art.Damage),
+            ? Loc.T("card.arts_critical", CardText.Title(art.Name), KnownDamage(member, art), art.CriticalBonus, ColorNames.Of(art.CriticalColor!.Value))
+            : Loc.T("card.arts", CardText.Title(art.Name), KnownDamage(member, art)),
         DisabledReason = ArtRefusal(member, art),
         OnChosen = () =>
         {
             if (CanChooseArts) (attacker, chosenArt) = (member, art);
         },
     };
+
+    int KnownDamage(VeskamemStack member, ParsedArt art) => PerformanceActions.KnownDamage(member, art, target: null, state, effects.Registry);
 
     string? ArtRefusal(VeskamemStack member, ParsedArt art) =>
         PerformanceActions.UseArtsError(local, member, IsOpeningTurnOf(local), art)
@@ -120,11 +122,10 @@ public sealed partial class TurnController
             promptView.Show(Loc.T("board.no_targets"), withContinue: true);
             yield break;
         }
-        yield return DeclareArt(local, member, art);
         ClearDeclaredArtBonus();
-        declaredArtBonus = DeclaredArtBonusView.Show(places.ViewOf(local, member), EffectiveStats.GetArtsSpecificBonus(member, state, effects.Registry, art.Name));
+        declaredArtBonus = DeclaredArtBonusView.Show(places.ViewOf(local, member), KnownDamage(member, art) - art.Damage);
 
-        presenter.SetHighlightedStacks(targets);
+        presenter.SetHighlightedStacks(targets, target => PerformanceActions.KnownHit(member, art, target, state, effects.Registry));
         Redraw();
         (choosingTarget, targetCancelled) = (true, false);
         promptView.ShowCancel(Loc.T("board.pick_target"));

@@ -1,6 +1,6 @@
 namespace VeskaTCG.Menu;
 
-/// <summary>A place that holds something of the player's. A component that is one needs nothing but this; <see cref="Leaving"/> finds it.</summary>
+/// <summary>A place that holds something of the player's. <see cref="Leaving"/> knows it for as long as it exists.</summary>
 public interface IPlace
 {
     /// <summary>What stands between her and this way out; nothing when she can simply go.</summary>

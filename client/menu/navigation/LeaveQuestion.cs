@@ -1,5 +1,4 @@
 using VeskaTcg.Platform;
-using VeskaTCG.Localization;
 using VeskaTCG.View;
 
 namespace VeskaTCG.Menu;
@@ -15,7 +14,7 @@ sealed class LeaveQuestion : Component
     WayOut way;
     Action go = null!;
 
-    public static void Open(WayOut way, Hold hold, Action go)
+    public static void Open(WayOut way, string goKey, Action go)
     {
         if (open.IsAlive())
         {
@@ -30,7 +29,7 @@ sealed class LeaveQuestion : Component
         open = new Node("Panel").Add<LeaveQuestion>(question =>
         {
             (question.way, question.go) = (way, go);
-            question.Build(hold);
+            question.Build(goKey);
         });
     }
 
@@ -40,13 +39,13 @@ sealed class LeaveQuestion : Component
         if (Leaving.Question(way) is null) Node.Destroy();
     }
 
-    void Build(Hold hold)
+    void Build(string goKey)
     {
         var box = MenuPanel.Box(MenuPanel.Layer(Node, Order, Node.Destroy), new(760, 300));
-        MenuPanel.Line(box, "Question", 44, 110, Style.Lead, Style.Paper, bold: true).Text = Loc.T(hold.QuestionKey!);
+        MenuPanel.Line(box, "Question", 44, 110, Style.Lead, Style.Paper, bold: true).Text = Leaving.Question(way) ?? "";
         // Its name lets the back key choose it.
         new Node("Cancel", box).Place(Anchor.BottomLeft, new(48, 44), new(320, 68)).AddButton("leave.stay", Node.Destroy, Style.Lead, Style.Act);
-        new Node("Leave", box).Place(Anchor.BottomRight, new(-48, 44), new(320, 68)).AddButton(hold.GoKey!, Go);
+        new Node("Leave", box).Place(Anchor.BottomRight, new(-48, 44), new(320, 68)).AddButton(goKey, Go);
     }
 
     void Go()

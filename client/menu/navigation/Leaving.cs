@@ -1,13 +1,16 @@
 using VeskaTcg.Platform;
+using VeskaTCG.Localization;
 
 namespace VeskaTCG.Menu;
 
 /// <summary>Whatever takes the player away from where she is asks here first, so that she loses nothing unasked.</summary>
 public static class Leaving
 {
-    static readonly MatchPlace Match = new();
+    static readonly List<IPlace> Places = [new MatchPlace()];
 
-    static IEnumerable<IPlace> Places => Scenes.FindAll<IPlace>().Prepend(Match);
+    public static void Add(IPlace place) => Places.Add(place);
+
+    public static void Remove(IPlace place) => Places.Remove(place);
 
     /// <summary>A start hook, after the first scene.</summary>
     public static void Boot()
@@ -22,18 +25,20 @@ public static class Leaving
     /// <summary>Whether this way leads anywhere at all now.</summary>
     public static bool IsOpen(WayOut way) => !Holds(way).Contains(Hold.Closed);
 
-    /// <summary>What to ask the player before she goes this way; none when she loses nothing.</summary>
-    public static Hold? Question(WayOut way) => Holds(way).FirstOrDefault(static hold => hold != Hold.Closed);
+    /// <summary>What to tell the player before she goes this way: all that she would lose. None when that is nothing.</summary>
+    public static string? Question(WayOut way) => Losses(way) is { Count: > 0 } losses ? string.Join('\n', losses.Select(static loss => Loc.T(loss.QuestionKey))) : null;
 
     /// <summary>Goes at once when nothing is lost, and otherwise when the player says so.</summary>
     public static void Ask(WayOut way, Action go)
     {
         if (!IsOpen(way)) return;
-        if (Question(way) is { } hold) LeaveQuestion.Open(way, hold, go);
+        if (Losses(way) is { Count: > 0 } losses) LeaveQuestion.Open(way, losses is [{ GoKey: { } only }] ? only : "leave.seat_go", go);
         else go();
     }
 
     public static void Quit() => Ask(WayOut.Quit, static () => App.Quit());
+
+    static List<Hold> Losses(WayOut way) => [.. Holds(way).Where(static hold => hold != Hold.Closed).Distinct()];
 
     static IEnumerable<Hold> Holds(WayOut way) => Places.Select(place => place.HoldFor(way)).OfType<Hold>();
 }

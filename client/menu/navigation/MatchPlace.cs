@@ -21,7 +21,8 @@ sealed class MatchPlace : IPlace
 
     public Hold? HoldFor(WayOut way) => way switch
     {
-        WayOut.Quit => IsUndecided ? new("leave.match", "leave.match_go") : null,
+        // Until the cards are dealt, there is only somebody who waits.
+        WayOut.Quit => !IsUndecided ? null : TutorialRun.Active ? new("tutorial.exit_confirm", "tutorial.exit") : OnTheBoard ? new("leave.match", "leave.match_go") : new("leave.seat", "leave.seat_go"),
         WayOut.Update or WayOut.Invitation or WayOut.Match => IsHere ? Hold.Closed : null,
         _ => null,
     };

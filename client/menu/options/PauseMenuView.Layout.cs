@@ -15,8 +15,8 @@ public sealed partial class PauseMenuView
 
     void Build()
     {
-        // Below the rival's badge. Its name lets the back key open the menu when nothing else is left to go back from.
-        new Node("BackButton", Corner ?? Node).Place(Anchor.TopRight, new(-24, -128), new(150, 52)).AddButton("pause.open", Open, 22);
+        // Below the rival's badge.
+        new Node(MenuBackInput.LastResort, Corner ?? Node).Place(Anchor.TopRight, new(-24, -128), new(150, 52)).AddButton("pause.open", Open, 22);
 
         var layer = new Node("Pause", Node).Stretch();
         Group = layer.Add<Group>();

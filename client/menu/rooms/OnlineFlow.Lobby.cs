@@ -11,7 +11,7 @@ public sealed partial class OnlineFlow
         if (client is not { } link || committed) return;
         WatchPeer(link);
         // Nobody who looks for a deck, or changes one, is taken away from it.
-        if (mine.Ready && Stack.Requested != MenuScreenId.Multiplayer) TakeReadyBack();
+        if (mine.Ready && (Stack.Requested != MenuScreenId.Multiplayer || !Leaving.IsOpen(WayOut.Match))) TakeReadyBack();
         // A host keeps the room open for the next guest.
         if (link.PeerLeft && !hostSeat)
         {
@@ -30,6 +30,15 @@ public sealed partial class OnlineFlow
             running = StartRoutine(Handshake(link, chosen!, timeout: null));
         }
     }
+
+    /// <summary>Whoever sits across waits for this player; nobody else does.</summary>
+    public Hold? HoldFor(WayOut way) => client is null || peer is null && !committed ? null : way switch
+    {
+        WayOut.Update or WayOut.Invitation when committed => Hold.Closed,
+        WayOut.Quit or WayOut.Update => new("leave.seat", "leave.seat_go"),
+        WayOut.Invitation => new("inbox.seat", "inbox.join"),
+        _ => null,
+    };
 
     void TakeReadyBack()
     {

@@ -9,7 +9,7 @@ using VeskaTCG.Settings;
 namespace VeskaTCG.Menu;
 
 /// <summary>A private room: two players take their seats, choose their decks, and begin when both are ready.</summary>
-public sealed partial class OnlineFlow : Component
+public sealed partial class OnlineFlow : Component, IPlace
 {
     const string DeckKey = "veskatcg.mp.room_deck";
     const int CodeLength = 4;
@@ -163,10 +163,15 @@ public sealed partial class OnlineFlow : Component
         Stack.Back();
     }
 
-    protected override void OnCreated() => Stack.Entered += Enter;
+    protected override void OnCreated()
+    {
+        Leaving.Add(this);
+        Stack.Entered += Enter;
+    }
 
     protected override void OnDestroyed()
     {
+        Leaving.Remove(this);
         Stack.Entered -= Enter;
         LeaveRoom();
     }

@@ -52,6 +52,6 @@ public sealed partial class NoticeOverlay
     void GetUpdate()
     {
         if (action == UpdateAction.OpenBrowser) App.OpenLink(offer.DownloadUrl);
-        else if (Node.GetInChildren<UpdatePanel>() is null) Leaving.Ask(WayOut.Update, () => UpdatePanel.Open(Node, offer, GateConfig.Display(news.latest)));
+        else if (Scenes.Find<UpdatePanel>() is null) Leaving.Ask(WayOut.Update, () => UpdatePanel.Open(Node, offer, GateConfig.Display(news.latest)));
     }
 }

@@ -33,7 +33,7 @@ public sealed class RoomInviteInbox : Component
     static bool CanFollow => Leaving.IsOpen(WayOut.Invitation);
 
     /// <summary>What she would lose by following it.</summary>
-    static Hold? Loss => Leaving.Question(WayOut.Invitation);
+    static string? Loss => Leaving.Question(WayOut.Invitation);
 
     /// <summary>A start hook, after the first scene.</summary>
     public static void Boot()
@@ -122,7 +122,7 @@ public sealed class RoomInviteInbox : Component
     {
         var loss = Loss;
         if (loss is null) warnedOf = null;
-        (text.Font, text.Text) = (Loc.CurrentFont(), loss is not null && warnedOf == Key(invite) ? Loc.T(loss.QuestionKey!) : Loc.T("inbox.text", invite.name));
+        (text.Font, text.Text) = (Loc.CurrentFont(), loss is not null && warnedOf == Key(invite) ? loss : Loc.T("inbox.text", invite.name));
     }
 
     void Hide() => (showing, toast.Active) = (null, false);

@@ -38,7 +38,7 @@ public sealed partial class ProfilePanel
         historyRow.DestroyChildren();
         known = LocalMatches(records, MatchHistory.All);
         for (var i = 0; i < Math.Min(records.Count, MatchesShown); i++) CreateMatchCard(historyRow, records[i], i + 1);
-        if (records.Count == 0) Show(new Node("Empty", historyRow) { Size = new(1200, 100) }.Write(22, color: new(0.6f, 0.8f, 0.9f)), Loc.T("pcard.no_data"));
+        if (records.Count == 0) Show(new Node("Empty", historyRow) { Size = new(1200, 100) }.Write(22, color: new(0.6f, 0.8f, 0.9f)), Loc.T("profile.ui.no_history"));
     }
 
     void CreateMatchCard(Node parent, ProfileStats.Record record, int index)

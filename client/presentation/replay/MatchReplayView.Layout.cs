@@ -42,7 +42,7 @@ public sealed partial class MatchReplayView
         position = track.Add<Slider>(slider => (slider.WholeNumbers, slider.Max, slider.Handle) = (true, replay.Frames.Count - 1, handle));
         position.Changed = index => Seek((int)index);
 
-        AddButton("Cerrar", "replay.close", 0.9f, 0.93f, Node.Destroy);
+        AddButton("Cerrar", "replay.close", 0.9f, 0.93f, Close);
         AddButton("◀ Turno", "replay.turn_back", 0.02f, 0.1f, () => Turn(-1));
         AddButton("◀", null, 0.14f, 0.1f, () => Seek(cursor.Index - 1));
         AddButton("▶ / Pausa", "replay.play", 0.26f, 0.1f, TogglePlaying);

@@ -39,6 +39,8 @@ public sealed partial class MatchReplayView : Component
     public static string Reason(Exception failure) =>
         failure is FileNotFoundException or DirectoryNotFoundException ? Loc.T("replay.gone") : ChoiceText.Show(failure.Message);
 
+    public void Close() => Node.Destroy();
+
     protected override void OnUpdate()
     {
         if (!playing) return;

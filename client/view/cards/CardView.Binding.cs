@@ -46,6 +46,7 @@ public sealed partial class CardView
         {
             ShowDamage(stack.DamageTaken);
             ShowCheer(stack);
+            ShowHealth();
         }
         ApplyResting(stack.Resting);
     }

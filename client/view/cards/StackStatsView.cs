@@ -16,6 +16,9 @@ public sealed class StackStatsView : Component
     const float SymbolStep = 24;
     const int SymbolsPerRow = 9;
 
+    // Her bonuses are computed from the whole table each time.
+    const double ReadSeconds = 0.15;
+
     static StackStatsView? instance;
 
     readonly List<Picture> cheerSymbols = [];
@@ -23,6 +26,7 @@ public sealed class StackStatsView : Component
     Node panel = null!;
     Label body = null!;
     CardView? current;
+    double nextRead;
     (CardDefinition?, int Damage, int Cards, int Attached, Buffs) shown;
 
     public static void Show(CardView? card)
@@ -55,8 +59,8 @@ public sealed class StackStatsView : Component
         var colors = pips && cheers.Count > 0 ? "  " + string.Concat(cheers.Select(CardPreviewView.Pip)) : "";
         return string.Join('\n',
             Loc.T("stats.hp", stack.ShownHp, stack.EffectiveHp),
-            Loc.T("stats.arts", Signed(buffs.Arts)),
-            Loc.T("stats.hp_buff", Signed(buffs.Hp == 0 ? stack.HpBonus : buffs.Hp)),
+            Loc.T("stats.arts", buffs.ArtsText),
+            Loc.T("stats.hp_buff", Buffs.Signed(buffs.Hp == 0 ? stack.HpBonus : buffs.Hp)),
             Loc.T("stats.cheers", cheers.Count) + colors);
     }
 
@@ -73,7 +77,7 @@ public sealed class StackStatsView : Component
             Hide();
             CardPreviewView.Clear();
         }
-        else if (shown != Read(stack))
+        else if (Clock.UnscaledTime >= nextRead && shown != Read(stack))
         {
             Settle(current);
             CardPreviewView.Preview(stack.TopDefinition, stack);
@@ -81,10 +85,11 @@ public sealed class StackStatsView : Component
         else if (TutorialRun.Framed.Any(panel.ScreenRect().Overlaps)) Settle(current);
     }
 
-    static (CardDefinition?, int, int, int, Buffs) Read(VeskamemStack stack) =>
-        (stack.TopDefinition, stack.DamageTaken, stack.Cards.Count, stack.Attached.Count, StageBuffs.Of(stack));
-
-    static string Signed(int value) => FormattableString.Invariant($"{(value > 0 ? "+" : "")}{value}");
+    (CardDefinition?, int, int, int, Buffs) Read(VeskamemStack stack)
+    {
+        nextRead = Clock.UnscaledTime + ReadSeconds;
+        return (stack.TopDefinition, stack.DamageTaken, stack.Cards.Count, stack.Attached.Count, StageBuffs.Of(stack));
+    }
 
     static StackStatsView Resolve()
     {

@@ -16,7 +16,6 @@ public sealed partial class CardChooserView
     const int FewNumbers = 6;
     const float BetweenLogAndClock = 1336;
     const float TitleHeight = 958;
-    const float BelowTheGuide = 816;
 
     static readonly Color Backdrop = new(0.02f, 0.03f, 0.07f, 0.6f);
     static readonly Color Field = new(0.025f, 0.035f, 0.07f, 0.78f);
@@ -126,7 +125,7 @@ public sealed partial class CardChooserView
     {
         reason = ChoiceText.Show(reason);
         // The cards stay free: the reminder lights up where the question stands.
-        PendingActionView.Show(this, reason, HintPriority, (guided ? BelowTheGuide : height) - BoardLayout.CanvasH / 2);
+        PendingActionView.Show(this, reason, HintPriority, guided ? 0 : height - BoardLayout.CanvasH / 2);
         // Whoever clicks where nothing can be chosen is reminded of the question.
         Dimmer?.Node.GetOrAdd<PendingActionReminder>();
         Layer?.GetOrAdd<PendingActionReminder>();

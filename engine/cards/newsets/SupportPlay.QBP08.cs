@@ -45,7 +45,7 @@ sealed partial class SupportPlay
                 break;
             case "qBP08-097":
                 var diner = Choose();
-                Restore(diner, 20);
+                Heal(diner, 20);
                 if (You.Archive.Cards.Count(card => IsEvent(card) && HasTag(card, "Food")) >= 2) ArchiveCheer(diner);
                 break;
             case "qBP08-098":

@@ -64,11 +64,6 @@ sealed partial class SupportPlay(CardInstance source, GameState state) : CardRes
 
     void Recover(Func<CardInstance, bool> fits) => Retrieve(fits, "Elige del Archive");
 
-    void Restore(VeskamemStack? member, int amount)
-    {
-        if (member is not null) Quiet.Restore(member, amount);
-    }
-
     /// <summary>Up to two members with the tag come from the deck to the hand.</summary>
     void SearchTwo(string tag)
     {

@@ -15,9 +15,9 @@ public sealed class qBP03_045 : MemberCard
     {
         public override void Resolve(GameState state)
         {
-            var members = Controller.Stage.All().Where(member => Quiet.HasTag(member, "ID"));
-            if (PaysCheer(members, "archive 1 cheer from your veskamem with #ID", Prompts.OwnMember))
-                SpecialDamage.Deal(state, VeskamemChoice.PickOne(state.Opponent(Controller).Stage.Back, null, Prompts.OpposingMember), 30, Source);
+            var (opposing, members) = (state.Opponent(Controller).Stage.Back, Controller.Stage.All().Where(member => Quiet.HasTag(member, "ID")));
+            if (opposing.Count > 0 && PaysCheer(members, "archive 1 cheer from your veskamem with #ID", Prompts.OwnMember))
+                SpecialDamage.Deal(state, VeskamemChoice.PickOne(opposing, null, Prompts.OpposingMember), 30, Source);
         }
     }
 

@@ -11,7 +11,7 @@ public sealed class qBP06_077 : MemberCard
     protected override IEnumerable<IAbility> Abilities(CardInstance card, VeskamemStack host) =>
         [new LimitedSupportPlayWatcher(card), new NeverGiveUpZaldomirSpirits(card), new ReStart(card)];
 
-    sealed class LimitedSupportPlayWatcher(CardInstance card) : CardAbility(card), IAutomaticAbility
+    sealed class LimitedSupportPlayWatcher(CardInstance card) : CardAbility(card), IRemembers
     {
         public bool IsTriggeredBy(GameEvent evt, GameState state) =>
             evt is { Type: GameEventType.CardPlayed, Card.Definition: { CardType: CardType.Support, IsLimited: true } } && evt.ActingPlayer == Controller;

@@ -12,8 +12,9 @@ public sealed class qSD02_011 : MemberCard
     {
         public override void Resolve(GameState state)
         {
-            if (PaysHandCard("archive 1 veskamem from your hand", Effects.IsMember))
-                Quiet.SendTopCheer(Controller, VeskamemChoice.PickOne(Controller.Stage.All(), IsDebut, Prompts.OwnMember));
+            if (Controller.CheerDeck.Count == 0 || !Controller.Stage.All().Any(IsDebut)) return;
+            if (!PaysHandCard("archive 1 veskamem from your hand", Effects.IsMember)) return;
+            Quiet.SendTopCheer(Controller, VeskamemChoice.PickOne(Controller.Stage.All(), IsDebut, Prompts.OwnMember));
         }
 
         static bool IsDebut(VeskamemStack member) => member.TopDefinition.BloomLevel == BloomLevel.Debut;

@@ -11,7 +11,7 @@ public abstract partial class CardAbility
 
     protected bool PaysTopCheer() => Controller.CheerDeck.Count > 0 && May("archive the top card of your cheer deck") && Quiet.ArchiveTopCheers(Controller) > 0;
 
-    /// <summary>Offers to archive a cheer of the member, in the words of the English card text. Nothing is asked when she has none that fits.</summary>
+    /// <summary>Offers to archive a cheer of the member, in the words of the English card text.</summary>
     protected bool PaysCheer(VeskamemStack member, Func<CardInstance, bool> fits, string cost) =>
         member.Attached.Any(fits) && May(cost) && Quiet.Archive(CardChoice.PickOne(member.Attached, fits, Prompts.CheerOfMember), member);
 

@@ -66,7 +66,7 @@ public sealed class PlayArtsAction : IGameAction
         });
 
         if (Registry is not null) EffectiveStats.RefreshHpBonuses(state, Registry);
-        effect?.ResolveSideEffects(state, Attacker, Target, Target.IsDowned);
+        using (ChoiceMetadata.During(Target, damage: null)) effect?.ResolveSideEffects(state, Attacker, Target, Target.IsDowned);
         return events;
     }
 
@@ -95,7 +95,9 @@ public sealed class PlayArtsAction : IGameAction
         Trace(card, Art.Name, damage, "base");
 
         var changed = damage + (effect?.KnownBonus(state, target) ?? 0);
-        if (striking) changed = effect?.ModifyDamage(state, Target, changed) ?? ResolveArtsText?.Invoke(state, changed) ?? changed;
+        if (striking)
+            using (ChoiceMetadata.During(Target, () => KnownHit(state)))
+                changed = effect?.ModifyDamage(state, Target, changed) ?? ResolveArtsText?.Invoke(state, changed) ?? changed;
         if (changed != damage) Trace(card, Art.Name, changed - damage, "art");
         damage = changed;
 

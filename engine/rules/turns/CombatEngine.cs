@@ -54,8 +54,9 @@ public static partial class CombatEngine
         foreach (var ability in ReplacementsInPlay(state, registry))
         {
             if (!ability.AppliesTo(evt, state)) continue;
-            var before = evt.Amount;
-            evt = ReplaceAsItsOwner(ability, evt, state);
+            var (before, hit) = (evt.Amount, evt.Veskamem);
+            using (evt.Type == GameEventType.DamageDealt && hit is not null ? ChoiceMetadata.During(hit, () => before ?? 0) : null)
+                evt = ReplaceAsItsOwner(ability, evt, state);
             if (evt.Amount != before)
                 AbilityContext.TraceDamage(ability.Source, AbilityNames.Of(ability), evt.Veskamem ?? target, (evt.Amount ?? 0) - (before ?? 0), Replacement);
         }

@@ -15,7 +15,6 @@ sealed class Board
 {
     readonly CardEffectRegistry registry = Catalogue.Effects();
     readonly PlayTimingEngine plays;
-    int added;
 
     Board()
     {
@@ -107,14 +106,16 @@ sealed class Board
         var shown = action.KnownDamage(State, goal);
         var struck = KnownDamageTests.Struck(() => Do(action));
         if (!KnownDamageTests.DecidedInStriking.Contains(attacker.TopDefinition.CardNumber!)) Assert.Equal(shown, struck);
-        added = goal.DamageTaken - before - (printed.Damage ?? 0);
+        Added = goal.DamageTaken - before - (printed.Damage ?? 0);
         return this;
 
         CardArtText? Find(VeskamemStack member) => member.TopDefinition.Arts.FirstOrDefault(known => EffectiveStats.SameArt(known.Name, art));
     }
 
-    /// <summary>The art dealt this much more than is printed.</summary>
-    public void ShouldAddDamage(int bonus) => Assert.Equal(bonus, added);
+    /// <summary>What the last art dealt beyond what is printed.</summary>
+    public int Added { get; private set; }
+
+    public void ShouldAddDamage(int bonus) => Assert.Equal(bonus, Added);
 
     /// <summary>Plays a support from the hand; a tool, mascot or fan goes to your center or to the member named.</summary>
     public Board Play(string support, string? on = null)

@@ -106,6 +106,19 @@ public sealed class QBP10Tests : EngineTest
     }
 
     [Fact]
+    public void Whoever_took_the_baton_slips_away_in_her_place()
+    {
+        var board = Board.With("Mia", "Ida", back: ["Uma"]);
+        board.You.LastDownedOnOpponentTurn = 4;
+        board.Play("qBP10-095").WithCheers(CardColor.Red, CardColor.Red).BatonPass();
+        (board.State.TurnNumber, board.State.TurnPlayerIndex) = (6, 1);
+        board.RivalHappens(new() { Type = GameEventType.PhaseStarted, Phase = Phase.Performance });
+
+        Assert.Equal(["Mia", "Uma"], board.You.Stage.Back.Select(member => member.TopDefinition.Name));
+        Assert.Equal([false, true], board.You.Stage.Back.Select(member => member.Resting));
+    }
+
+    [Fact]
     public void An_icy_shortcut_sheds_a_card_and_stands_up()
     {
         var board = Board.With("qBP10-080", back: ["qBP08-089"]);

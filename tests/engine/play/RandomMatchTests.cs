@@ -90,13 +90,17 @@ public class RandomMatchTests : EngineTest
     static void PlayInOrder(RandomMatch match, string name)
     {
         List<string> done = [];
-        var burnt = new DeckArchiveCount(match.State);
+        var watch = new AbilityWatch(match.State);
         AbilityContext.Opened = (source, _) =>
         {
             done.Add($"{source}");
-            burnt.Opened();
+            EffectRecord.Note(source, AbilityContext.CurrentAbility);
+            watch.Opened();
         };
-        AbilityContext.Closed = (source, _) => Assert.True(burnt.Closed(), $"{name}, turn {match.State.TurnNumber}: cards of the deck were archived, and {source} doesn't count them.");
+        AbilityContext.Closed = (source, _) =>
+        {
+            if (watch.Closed(source) is { } unnoticed) Assert.Fail($"{name}, turn {match.State.TurnNumber}: {unnoticed}.");
+        };
         for (; !match.State.IsOver; match.PlayTurn())
         {
             foreach (var player in new[] { match.State.Player1, match.State.Player2 })

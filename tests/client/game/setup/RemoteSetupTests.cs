@@ -76,6 +76,24 @@ public sealed class RemoteSetupTests
     }
 
     [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Nobody_goes_on_choosing_for_an_opponent_who_has_left(bool keptBefore)
+    {
+        if (keptBefore)
+        {
+            while (!MulliganFlow.HandHasDebut(Remote)) Receive(new() { Kind = IntentKind.Mulligan, Number = 1 });
+            Receive(new() { Kind = IntentKind.Mulligan });
+        }
+        for (var i = 0; i < 30; i++) MatchTable.Step(0.1);
+        peer.PeerLeft = true;
+        var left = Clock.RealTime;
+        MatchTable.Until(() => scene.Result.IsShowing, frame: 0.5, frames: 200);
+        Assert.InRange(Clock.RealTime - left, 0, 20);
+        Assert.Equal("win", peer.Reported);
+    }
+
+    [Theory]
     [InlineData("offline", "lose")]
     [InlineData("left", "lose")]
     [InlineData("restart", "draw")]

@@ -22,7 +22,7 @@ public sealed class ProfilePanelTests
         var canvas = new Node("AccountCanvas");
         canvas.Add<Canvas>();
         host = canvas.Add<MenuSkin>();
-        panel = new(host, canvas, null);
+        panel = new(host, canvas, null, null);
     }
 
     Node Root => host.Node.Child("ProfilePanel")!;
@@ -72,7 +72,7 @@ public sealed class ProfilePanelTests
         Playmats.Reset();
         var canvas = new Node("Canvas");
         canvas.Add<Canvas>();
-        var profile = new ProfilePanel(canvas.Add<MenuSkin>(), canvas, null);
+        var profile = new ProfilePanel(canvas.Add<MenuSkin>(), canvas, null, null);
         profile.Open(null);
         foreach (var kept in new[] { false, true })
         {
@@ -99,7 +99,7 @@ public sealed class ProfilePanelTests
         Assert.Equal(["DEFEAT", "VICTORY", "VICTORY", "DRAW"], Root.Find("HistoryRow")!.Children.Select(static card => card.Find("ResultText")!.Get<Label>()!.Text));
         panel.TakeMatches(1, new() { reason = "offline" });
         App.Step();
-        Assert.Equal(Loc.T("pcard.no_data"), TextOf("HistoryRow", "Empty"));
+        Assert.Equal(Loc.T("profile.ui.no_history"), TextOf("HistoryRow", "Empty"));
 
         static AccountClient.Reply Answer(params (string Deck, bool Online, string Result)[] matches) => new()
         {
