@@ -55,8 +55,8 @@ public sealed partial class TurnController
             done(reply.ok || reply.reason == "already_sent");
         }));
 
-        static AccountStore.Entry Computer(string? name, SavedDeck? deck) =>
-            new() { Name = name ?? "", Oshi = deck?.Oshi?.Name, Avatar = ProfileLook.AvatarId(deck?.ArtOf(deck.OshiCardNumber)) };
+        static AccountStore.Entry Computer(string name, SavedDeck? deck) =>
+            new() { Name = name, Oshi = deck?.Oshi?.Name, Avatar = ProfileLook.AvatarId(deck?.ArtOf(deck.OshiCardNumber)) };
 
         static ProfileLook.Look LookOf(AccountStore.Entry? player, SavedDeck? deck) => ProfileLook.For(player, deck is null ? [] : [deck], []);
     }

@@ -35,11 +35,11 @@ public sealed partial class MatchReplayView : Component
         return view;
     }
 
+    public void Close() => Node.Destroy();
+
     /// <summary>Why a replay can't be watched, for the player.</summary>
     public static string Reason(Exception failure) =>
         failure is FileNotFoundException or DirectoryNotFoundException ? Loc.T("replay.gone") : ChoiceText.Show(failure.Message);
-
-    public void Close() => Node.Destroy();
 
     protected override void OnUpdate()
     {
