@@ -1,4 +1,5 @@
 using System.Net.NetworkInformation;
+using System.Security.Cryptography;
 using VeskaTcg.Platform;
 using VeskaTCG.Data;
 using VeskaTCG.Localization;
@@ -49,6 +50,8 @@ public sealed class Launcher
             return Misuse;
         }
 
+        // Where its crypto library is missing, .NET ends the program at the first hash, saying so: better now than in mid-match.
+        _ = SHA256.HashData([]);
         Log.Written += line =>
         {
             if (line.Level > LogLevel.Info) Console.Error.WriteLine(line);

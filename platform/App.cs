@@ -6,8 +6,13 @@ public static class App
     static Services services = new();
     static bool hasBegun;
 
-    // A routine may wait for a task without looking at its result.
-    static App() => TaskScheduler.UnobservedTaskException += (_, lost) => Log.Error("A task failed and nobody looked at it", lost.Exception);
+    static App()
+    {
+        // A routine may wait for a task without looking at its result.
+        TaskScheduler.UnobservedTaskException += (_, lost) => Log.Error("A task failed and nobody looked at it", lost.Exception);
+        // Only when told does Skia look at the processor, and then it draws faster wherever no graphics card does.
+        SkiaSharp.SKGraphics.Init();
+    }
 
     public static Screen Screen => services.Screen;
     public static IWindow Window => services.Window;

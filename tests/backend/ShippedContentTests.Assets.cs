@@ -29,7 +29,10 @@ public sealed partial class ShippedContentTests
         Assert.Contains("EffectRps/hand_", named);
         // The oshis have no voices.
         Assert.All(named.Except([ThemeServerConfig, "sfx/cards/"]), name =>
-            Assert.True(name.Contains("Fonts/") ? BuiltInAssets.Font(name) is not null : shipped.Any(path => path.StartsWith(name, StringComparison.Ordinal))));
+            Assert.True(name.Contains("Fonts/") ? BuiltInAssets.Font(name) is not null : shipped.Any(path => path.StartsWith(CardPicture(name), StringComparison.Ordinal))));
+
+        // The catalogue's names end in ".png", whatever the press makes of the pictures.
+        static string CardPicture(string name) => name.StartsWith("images/", StringComparison.Ordinal) ? Path.ChangeExtension(name, ".jpg") : name;
     }
 
     static string House([CallerFilePath] string here = "") => Path.GetFullPath(Path.Combine(here, "../../.."));

@@ -44,5 +44,5 @@ sealed class JapaneseEdition
 
     /// <summary>The face of the cards has no wide forms of these signs.</summary>
     static string? Text(JsonElement from, string key) =>
-        from.ValueKind == JsonValueKind.Object && from.TryGetProperty(key, out var text) ? text.GetString()?.Replace('［', '[').Replace('］', ']').Replace("＆", " & ") : null;
+        from.ValueKind == JsonValueKind.Object && from.TryGetProperty(key, out var text) ? text.GetString()?.Replace('～', '〜').Replace('［', '[').Replace('］', ']').Replace("＆", " & ") : null;
 }

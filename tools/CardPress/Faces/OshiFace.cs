@@ -15,6 +15,9 @@ sealed class OshiFace(Easel easel, Letterer letterer, Cast cast, PrintedCard car
 
     static readonly SKColor Cream = new(0xFF, 0xF6, 0xDC);
 
+    /// <summary>Where her skills begin.</summary>
+    public float SkillsTop => Bottom - Skills().Height + 38;
+
     public override void Draw()
     {
         var (blocks, height) = Skills();

@@ -18,13 +18,14 @@ static partial class JapaneseLines
     {
         var strong = new bool[line.Length];
         var whole = new bool[line.Length];
-        foreach (Match name in Names().Matches(line))
+        foreach (var name in Names().EnumerateMatches(line))
             Array.Fill(strong, true, name.Index, name.Length);
-        var tags = longTags.Select(Regex.Escape).Append(Tag);
-        foreach (Match word in Regex.Matches(line, $"{string.Join('|', tags)}|{Bonus}"))
+        foreach (var word in Words().EnumerateMatches(line))
+            Keep(word.Index, word.Length);
+        foreach (var tag in longTags)
         {
-            Array.Fill(strong, true, word.Index, word.Length);
-            Array.Fill(whole, true, word.Index + 1, word.Length - 1);
+            for (var at = line.IndexOf(tag, StringComparison.Ordinal); at >= 0; at = line.IndexOf(tag, at + 1, StringComparison.Ordinal))
+                Keep(at, tag.Length);
         }
 
         var start = 0;
@@ -34,6 +35,12 @@ static partial class JapaneseLines
                 continue;
             yield return [.. Parts(line, strong, start, end)];
             start = end;
+        }
+
+        void Keep(int at, int length)
+        {
+            Array.Fill(strong, true, at, length);
+            Array.Fill(whole, true, at + 1, length - 1);
         }
     }
 
@@ -61,22 +68,28 @@ static partial class JapaneseLines
             return false;
         if (Pauses.Contains(last) || NeverLast.Contains(first) || first == '#')
             return true;
-        return last == 'を' || (IsHiragana(last) && !IsHiragana(first) && !Leans().IsMatch(line.AsSpan(0, at)) && !Clings().IsMatch(line.AsSpan(at)));
+        if (IsHiragana(first))
+            return last == 'を' || (last is 'が' or 'は' or 'に' or 'で' or 'と' && Points().IsMatch(line.AsSpan(at)));
+        return IsHiragana(last) && !Leans().IsMatch(line.AsSpan(0, at)) && !Clings().IsMatch(line.AsSpan(at));
     }
 
     static bool IsHiragana(char sign) => sign is >= 'ぁ' and <= 'ゖ';
 
-    static bool IsKatakana(char sign) => sign is >= 'ァ' and <= 'ー';
+    static bool IsKatakana(char sign) => sign is >= 'ァ' and <= 'ヺ' or 'ー';
 
     static bool IsKanji(char sign) => sign is >= '一' and <= '鿿' or '々';
 
-    const string Tag = @"#[A-Za-z][A-Za-z0-9'-]*";
-
-    const string Bonus = @"(?:アーツ|ダメージ|ライフ|HP)[+-][0-9]+";
+    /// <summary>Tags and bonuses.</summary>
+    [GeneratedRegex(@"#[A-Za-z][A-Za-z0-9'-]*|(?:アーツ|ダメージ|ライフ|HP)[+-][0-9]+")]
+    private static partial Regex Words();
 
     /// <summary>"ターンの間" and "デッキの上": short words that mean nothing by themselves.</summary>
     [GeneratedRegex("^[間時中上下後前順](?![一-鿿])")]
     private static partial Regex Clings();
+
+    /// <summary>"この" and "それ" begin something new.</summary>
+    [GeneratedRegex("^[こそ][のれ]")]
+    private static partial Regex Points();
 
     /// <summary>"お前" is one word, and "このターン" is said in one breath.</summary>
     [GeneratedRegex("(?:[おご]|[こそ]の)$")]
