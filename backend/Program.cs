@@ -1,4 +1,5 @@
 using VeskaTcg.Backend;
+using VeskaTcg.Backend.Storage;
 using VeskaTcg.Platform;
 
 if (args.Contains("--help"))
@@ -9,7 +10,13 @@ if (args.Contains("--help"))
 Log.Written += static line => Console.Error.WriteLine(line);
 try
 {
-    await using var service = Service.Build(Settings.Read(args) with { DrawsThemesAhead = true });
+    var settings = Settings.Read(args);
+    if (settings.Backup is not null || settings.Restore is not null)
+    {
+        Console.WriteLine(settings.Backup is { } copy ? Backups.Make(settings.Data, copy) : Backups.Restore(settings.Data, settings.Restore!));
+        return 0;
+    }
+    await using var service = Service.Build(settings with { DrawsThemesAhead = true });
     await service.StartAsync();
     Console.WriteLine($"The online service listens on {string.Join(", ", service.Urls)}");
     await service.WaitForShutdownAsync();

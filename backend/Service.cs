@@ -107,14 +107,15 @@ public static class Service
 
         // Whoever plays online has an account, or is one of the testers.
         Visitor? Identify(Question question, HttpContext call) => accounts.ByToken(question.token) is { } account
-            ? Visitor.With(account, question.version)
+            ? Visitor.With(account, question.token!, question.version)
             : question.machine is { Length: > 0 and <= 64 } && IsTester(question.code, call) == true
                 ? Visitor.Tester(question.code, question.machine, question.version)
                 : null;
 
-        // A tester's code was checked when the seat was taken; what others at that address have guessed since ends no match.
-        static Visitor? Returning(Question question, Room? room) =>
-            Visitor.Tester(question.code, question.machine, question.version) is var tester && room?.Knows(tester.Key) == true ? tester : null;
+        // What a player took the seat with was checked then, and stays good for it: neither a sign-in that has ended since,
+        // nor what others at that address have guessed, ends a match.
+        static Visitor? Returning(Question question, Room? room) => room?.Seated(question.token)
+            ?? (Visitor.Tester(question.code, question.machine, question.version) is var tester && room?.Knows(tester.Key) == true ? tester : null);
 
         // Why somebody doesn't get as far as the room's door. Only a newcomer can be guessing.
         string? Refusal(Visitor player, Room? room, int heard, HttpContext call)
@@ -149,9 +150,9 @@ public static class Service
         return options;
     }
 
-    /// <summary>Who asks, as far as limits care. In the newer kind of address, the second half is for everybody to choose.</summary>
+    /// <summary>Who asks, as far as limits care. In the newer kind of address one line has a whole network, of which seven bytes are its own.</summary>
     static string AddressOf(HttpContext call) => call.Connection.RemoteIpAddress is not { } address ? ""
-        : address is { AddressFamily: AddressFamily.InterNetworkV6, IsIPv4MappedToIPv6: false } ? Convert.ToHexString(address.GetAddressBytes().AsSpan(0, 8))
+        : address is { AddressFamily: AddressFamily.InterNetworkV6, IsIPv4MappedToIPv6: false } ? Convert.ToHexString(address.GetAddressBytes().AsSpan(0, 7))
         : address.MapToIPv4().ToString();
 
     static Question WhoSent(JsonObject report) => new() { token = Text(report, "token"), code = Text(report, "code"), machine = Text(report, "machine") };

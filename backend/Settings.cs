@@ -13,6 +13,8 @@ public sealed record Settings
         --rooms COUNT      how many rooms may be open at once; 1000 unless given
         --proxy ADDRESS    a server in front that is believed about who asks (X-Forwarded-For): 10.0.0.5, or a
                            network such as 10.0.0.0/24; may be given several times. This machine is always believed
+        --backup FILE      copies all accounts of the data folder into this file, also while the service runs, and ends
+        --restore FILE     puts such a copy in the place of the accounts, which are kept beside it, and ends
 
         The data folder may hold files for all players, read at every request:
           manifest.json    {"latest": "1.2.3", "announcement": "..."}; for a button that updates also "downloadUrl" (a page),
@@ -36,6 +38,12 @@ public sealed record Settings
 
     /// <summary>The servers in front, besides those on this machine.</summary>
     public IReadOnlyList<IPNetwork> Proxies { get; init; } = [];
+
+    /// <summary>Where to copy the accounts, in place of a service.</summary>
+    public string? Backup { get; init; }
+
+    /// <summary>Which copy to put in the place of the accounts, instead of starting a service.</summary>
+    public string? Restore { get; init; }
 
     /// <summary>How often a password is hashed: so slow is every guess.</summary>
     public int HashRounds { get; init; } = 600_000;
@@ -61,6 +69,8 @@ public sealed record Settings
                 "--url" when value.StartsWith("http://", StringComparison.OrdinalIgnoreCase) => read with { Url = value },
                 "--url" => throw new ArgumentException($"\"{value}\" is no address to listen on; it begins with http://."),
                 "--data" => read with { Data = value },
+                "--backup" => read with { Backup = value },
+                "--restore" => read with { Restore = value },
                 "--bots-after" when uint.TryParse(value, NumberStyles.None, CultureInfo.InvariantCulture, out var seconds) =>
                     read with { BotsAfter = TimeSpan.FromSeconds(seconds) },
                 "--bots-after" => throw new ArgumentException($"\"{value}\" is no number of seconds."),

@@ -8,6 +8,9 @@ namespace VeskaTcg.Bench;
 /// </summary>
 abstract class Benchmark : IDisposable
 {
+    /// <summary>Nobody reads the figures: the run only shows that there still are some.</summary>
+    public static bool Briefly { get; set; }
+
     /// <summary>How often it runs before its figures count.</summary>
     public virtual int WarmUp => 60;
 

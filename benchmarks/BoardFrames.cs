@@ -66,6 +66,6 @@ abstract class BoardFrames : Benchmark
             Directory.CreateDirectory(Path.GetDirectoryName(Path.Combine(content, path))!);
             File.WriteAllText(Path.Combine(content, path), text);
         }
-        new Press(content, (_, _) => { }).Print([.. PrintList.For(source).Where(sheet => !sheet.Path.StartsWith("images/") || cards.Contains(sheet.Path))]);
+        new Press(content, (_, _) => { }).Print([.. PrintList.For(source).Where(sheet => !sheet.Path.StartsWith("images") || cards.Contains(Path.ChangeExtension(sheet.Path, ".png")))]);
     }
 }

@@ -15,7 +15,7 @@ abstract class RecipeMatches : Benchmark
 
     public override double Measure()
     {
-        var decks = DeckRecipes.BuildAll();
+        var decks = DeckRecipes.BuildAll().Take(Briefly ? 2 : int.MaxValue).ToList();
         return decks.SelectMany(deck => decks.Where(rival => rival != deck), (deck, rival) => (deck, rival))
             .Select((pair, index) => venue.Play(pair.deck, pair.rival, seed: index + 1, match => Prepare(match, index + 1)))
             .Average(ended => Counts(ended) ? 100d : 0);

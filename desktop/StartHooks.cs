@@ -31,6 +31,7 @@ public static class StartHooks
         new(StartPhase.BeforeScene, AccountOverlay.OfferSignIn),
         new(StartPhase.AfterScene, Music.Boot),
         new(StartPhase.AfterScene, MenuBackInput.Boot),
+        new(StartPhase.AfterScene, Leaving.Boot),
         new(StartPhase.AfterScene, LetterboxFill.Boot),
         new(StartPhase.AfterScene, AccountOverlay.Boot),
         new(StartPhase.AfterScene, NoticeOverlay.Boot),
@@ -51,7 +52,7 @@ public static class StartHooks
     public const string FirstScene = MenuSceneNames.Main;
 
     /// <summary>Until the player chooses a language.</summary>
-    static void SpeakTheSystemsLanguage()
+    internal static void SpeakTheSystemsLanguage()
     {
         if (Loc.HasChoice) return;
         var system = CultureInfo.CurrentUICulture.TwoLetterISOLanguageName;

@@ -6,8 +6,13 @@ public static class App
     static Services services = new();
     static bool hasBegun;
 
-    // A routine may wait for a task without looking at its result.
-    static App() => TaskScheduler.UnobservedTaskException += (_, lost) => Log.Error("A task failed and nobody looked at it", lost.Exception);
+    static App()
+    {
+        // A routine may wait for a task without looking at its result.
+        TaskScheduler.UnobservedTaskException += (_, lost) => Log.Error("A task failed and nobody looked at it", lost.Exception);
+        // Only when told does Skia look at the processor, and then it draws faster wherever no graphics card does.
+        SkiaSharp.SKGraphics.Init();
+    }
 
     public static Screen Screen => services.Screen;
     public static IWindow Window => services.Window;
@@ -47,6 +52,9 @@ public static class App
     /// <summary>Raised once, before the program ends; the last chance to save.</summary>
     public static event Action? Quitting;
 
+    /// <summary>What closing the window does, in place of ending the program: there may be something to ask the player first.</summary>
+    public static Action? Closing { get; set; }
+
     /// <summary>Begins anew with these services, or with those that need no window. Whatever was there before is ended.</summary>
     public static void Begin(Services? with = null)
     {
@@ -64,6 +72,7 @@ public static class App
         HasFocus = true;
         FocusChanged = null;
         Quitting = null;
+        Closing = null;
         services = with ?? new();
         Clock.Start(services.Time);
     }
@@ -104,6 +113,24 @@ public static class App
 
     /// <summary>Shows a folder in the system's file viewer. Never a file, which the system might run.</summary>
     public static bool OpenFolder(string path) => Directory.Exists(path) && services.Links.Open(new UriBuilder(Uri.UriSchemeFile, "") { Path = Path.GetFullPath(path).Replace("%", "%25") }.Uri);
+
+    /// <summary>The player has closed the window.</summary>
+    public static void Close()
+    {
+        try
+        {
+            if (Closing is { } ask)
+            {
+                ask();
+                return;
+            }
+        }
+        catch (Exception failure)
+        {
+            Log.Error("The player could not be asked before the end", failure);
+        }
+        Quit();
+    }
 
     /// <summary>Ends the program after this frame.</summary>
     public static void Quit(int exitCode = 0)

@@ -63,6 +63,9 @@ sealed class AccountBook(Database database)
     public Task SetFeatured(Account account, string[] codes) =>
         database.Write(db => db.Run($"UPDATE accounts SET featured = {JsonSerializer.Serialize(codes)} WHERE id = {account.Id}"));
 
+    /// <summary>What stands for a token wherever the service keeps it.</summary>
+    public static string Mark(string token) => Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(token)));
+
     Account? One(Sql question) => database.Read(db => db.Rows(question, Account.Read)).SingleOrDefault();
 
     static List<Account> Named(SqliteConnection db, string name) =>
@@ -76,6 +79,4 @@ sealed class AccountBook(Database database)
         var serial = free[RandomNumberGenerator.GetInt32(free.Length)].ToString("0000", CultureInfo.InvariantCulture);
         return db.Rows($"INSERT INTO accounts (name, serial, tag, password) VALUES ({name}, {serial}, {Account.Fold($"{name}#{serial}")}, {password}) RETURNING *", Account.Read)[0];
     }
-
-    static string Mark(string token) => Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(token)));
 }

@@ -27,7 +27,8 @@ sealed partial class Room
         for (var place = 0; place < seats.Length; place++)
         {
             var (seat, other) = (seats[place], seats[1 - place]);
-            if (seat is not { IsRecorded: false, Player.Account: { } player, Begun: { } begun } || Outcome(seat, other) is not { } outcome) continue;
+            // Whoever leaves before the first word of the match has left it all the same.
+            if (seat is not { IsRecorded: false, Player.Account: { } player } || (seat.Begun ?? other.Begun) is not { } begun || Outcome(seat, other) is not { } outcome) continue;
             seat.IsRecorded = true;
             histories.AddLater(player, new()
             {

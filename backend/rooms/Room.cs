@@ -51,6 +51,20 @@ sealed partial class Room
         lock (gate) return Array.Exists(seats, seat => seat.Player?.Key == key);
     }
 
+    /// <summary>Who came here with this token; none when nobody has.</summary>
+    public Visitor? Seated(string? token)
+    {
+        if (string.IsNullOrEmpty(token)) return null;
+        var mark = AccountBook.Mark(token);
+        lock (gate) return Array.Find(seats, seat => seat.Player?.Session == mark)?.Player;
+    }
+
+    /// <summary>Somebody who is invited finds the host, and a seat.</summary>
+    public bool HasSeatFree()
+    {
+        lock (gate) return !stopped && guest is null && !seats[0].HasLeft && seats[1] is { Player: null, HasLeft: false };
+    }
+
     /// <summary>Keeps a player in the room as long as the line holds.</summary>
     /// <param name="heard">How many of the other side's decisions have come through before.</param>
     public async Task Sit(int place, Visitor player, int heard, LineSocket socket, CancellationToken aborted)

@@ -61,10 +61,11 @@ sealed class RoomHall
         return true;
     }
 
+    /// <summary>Those that still lead to a seat. One that is taken may become free again.</summary>
     public List<(string Room, int From)> InvitesFor(int player)
     {
         lock (invites)
-            return [.. invites.Where(invite => invite.Key.To == player && Find(invite.Value.Room) is not null)
+            return [.. invites.Where(invite => invite.Key.To == player && Find(invite.Value.Room)?.HasSeatFree() == true)
                 .Select(invite => (invite.Value.Room, invite.Key.From))];
     }
 

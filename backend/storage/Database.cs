@@ -76,7 +76,7 @@ sealed class Database : IDisposable
     }
 
     /// <summary>The system gives the folder free however the service ends.</summary>
-    static FileStream Claim(string folder)
+    internal static FileStream Claim(string folder)
     {
         var path = Path.Combine(folder, "service.lock");
         try
@@ -90,7 +90,7 @@ sealed class Database : IDisposable
     }
 
     /// <summary>SQLite gives its journal the rights of this file.</summary>
-    static void CreateForOwner(string path)
+    internal static void CreateForOwner(string path)
     {
         if (OperatingSystem.IsWindows() || File.Exists(path)) return;
         File.Open(path, new FileStreamOptions { Mode = FileMode.CreateNew, Access = FileAccess.Write, UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite }).Dispose();

@@ -5,12 +5,17 @@ namespace VeskaTcg.Backend.Storage;
 /// <summary>The tables of the database.</summary>
 static class Schema
 {
-    /// <exception cref="IOException">A later service has changed them.</exception>
+    const int Version = 1;
+
+    /// <summary>Makes them in an empty file.</summary>
+    /// <exception cref="IOException">A later service has changed them, or the file is damaged.</exception>
     public static void Prepare(SqliteConnection db)
     {
-        var version = db.Number($"PRAGMA user_version");
-        if (version > 1) throw new IOException("It was written by a newer version of the service.");
-        if (version == 1) return;
+        if (db.Number($"PRAGMA user_version") != 0)
+        {
+            Check(db);
+            return;
+        }
         using var transaction = db.BeginTransaction();
         db.Run($"""
             CREATE TABLE accounts (
@@ -49,5 +54,15 @@ static class Schema
             PRAGMA user_version = 1;
             """);
         transaction.Commit();
+    }
+
+    /// <exception cref="IOException">This is no whole database that this service can read.</exception>
+    public static void Check(SqliteConnection db)
+    {
+        var version = db.Number($"PRAGMA user_version");
+        if (version > Version) throw new IOException("It was written by a newer version of the service.");
+        if (version < Version) throw new IOException("It holds no accounts.");
+        if (db.Rows($"PRAGMA quick_check(1)", static row => row.GetString(0)) is not ["ok"] and var damage)
+            throw new IOException($"It is damaged ({damage.FirstOrDefault()}). Put a backup in its place with --restore.");
     }
 }

@@ -6,7 +6,7 @@ namespace VeskaTcg.Bench;
 /// <summary>A figure of the real service, which runs on this machine with a data folder of its own.</summary>
 abstract class ServiceBenchmark : Benchmark
 {
-    protected const int ManyAccounts = 100_000;
+    protected static int ManyAccounts => Briefly ? 100 : 100_000;
 
     const int MatchesEach = 50;
 

@@ -102,7 +102,7 @@ public sealed partial class DeckShelfView
         picture.Node.Add<CardSurface25D>(surface => surface.Setup(picture, null));
         CardArtBinding.WithFoil(picture, entry.Oshi, thumbnail: false, priority: 1, art => missing.Node.Active = art is null);
         AddName(tile, place.Size, entry.Name, Style.Paper);
-        AddBand(tile, place.Width, entry);
+        AddBand(tile, place.Size, entry);
         if (entry.Deleted is not null) AddDelete(tile, entry);
         if (entry.Actions is { Length: > 0 } actions) AddActions(tile, place.Size, entry, actions);
     }
@@ -121,14 +121,15 @@ public sealed partial class DeckShelfView
         return (tile, picture);
     }
 
-    void AddBand(Node tile, float width, Entry entry)
+    /// <summary>It runs along the card's foot: above stand the oshi's life and her skills.</summary>
+    static void AddBand(Node tile, Vector2 card, Entry entry)
     {
         var verdict = string.IsNullOrEmpty(entry.Note) && entry.Deck is { } deck
             ? CardStatusMarks.DeckLine?.Invoke(string.IsNullOrEmpty(deck.OshiCardNumber) ? deck.Cards : [.. deck.Cards, deck.OshiCardNumber])
             : null;
         var text = string.IsNullOrEmpty(entry.Note) ? verdict : entry.Note;
         if (string.IsNullOrEmpty(text)) return;
-        var band = AddAt("Confirmed", tile, new(6, -6, width - (entry.Deleted is null ? 12 : 56), 26));
+        var band = AddAt("Confirmed", tile, new(6, 32 - card.Y, card.X - 12, 26));
         band.Add<Picture>(picture => (picture.Color, picture.PointerTarget) = (new(0.02f, 0.03f, 0.08f, 0.82f), false));
         var label = AddLabel("Text", band, new(4, 0, band.Width - 8, 26), 15, verdict is null ? Color.White : Verdict).Fit(10);
         label.Text = text;
@@ -136,7 +137,8 @@ public sealed partial class DeckShelfView
 
     void AddDelete(Node tile, Entry entry)
     {
-        var badge = new Node("Delete", tile).Place(Anchor.TopRight, new(-6, -6), new(40, 40));
+        // Beside the card, whose corner tells how much life the oshi has.
+        var badge = new Node("Delete", tile).Place(Anchor.TopRight, new(MathF.Min(46, beside), 0), new(40, 40));
         var frame = badge.Add<Picture>(picture => picture.Color = new(0.16f, 0.05f, 0.09f, 0.88f));
         MenuSkin.Frame(frame, 40);
         var sign = new Node("X", badge).Stretch().Write(26, color: new(1, 0.76f, 0.76f), bold: true);

@@ -52,7 +52,7 @@ public static partial class DeckStorage
     {
         if (!WebDemo.Active || deck is null) return true;
         if (!string.IsNullOrEmpty(deck.Id) && ById(deck.Id) is not null) return true;
-        return All.Count(other => other.Id?.StartsWith(DeckRecipes.IdPrefix, StringComparison.Ordinal) != true) < WebDemo.MaxSavedDecks;
+        return All.Count(static other => !other.IsBuiltIn) < WebDemo.MaxSavedDecks;
     }
 
     static Wrapper Load()

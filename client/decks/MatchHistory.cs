@@ -31,6 +31,9 @@ public static class MatchHistory
     /// <summary>How many turns the present match has had.</summary>
     public static int TurnsSoFar { get; set; }
 
+    /// <summary>Whether a match that is recorded has no result yet.</summary>
+    public static bool IsPlaying => Volatile.Read(ref current) is not null;
+
     public static void Reload() => Load();
 
     public static string WriteDate(DateTime moment) => moment.ToString(DateFormat, CultureInfo.InvariantCulture);

@@ -29,6 +29,10 @@ public sealed class SavedDeck
     [System.Text.Json.Serialization.JsonIgnore]
     public string FormatTag => IsUnofficialFormat() ? "JP" : "EN";
 
+    /// <summary>Whether it came with the game.</summary>
+    [System.Text.Json.Serialization.JsonIgnore]
+    public bool IsBuiltIn => Id?.StartsWith(DeckRecipes.IdPrefix, StringComparison.Ordinal) == true;
+
     public static SavedDeck NewEmpty() => new() { Id = NewId(), Name = "" };
 
     internal static string NewId() => Guid.NewGuid().ToString("N");

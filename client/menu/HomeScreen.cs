@@ -29,7 +29,7 @@ static class HomeScreen
             (stage.StageCamera, stage.StageRoot, stage.Flash) = (camera, model.Root, flash.Add<Group>());
             (stage.ScreenRenderers, stage.ScreenTargets) = (model.Screens, [.. model.Screens.Select(display => display.Node.Parent)]);
             stage.ScreenTextures = [.. Pictures.Select(path => Load(path)?.Copy())];
-            stage.ProductTextures = [.. ProductCatalog.All.Take(NewestProducts).Select(product => Load(product.image)?.Copy()).OfType<Texture>()];
+            stage.LoadProducts = () => [.. ProductCatalog.All.Take(NewestProducts).Select(product => CardArtLibrary.GetWithCards(product.image)?.Texture.Copy()).OfType<Texture>()];
         });
         var router = new Node("Router", screen).Add<MenuSceneRouter>(router => router.Stage = stage);
 

@@ -19,7 +19,7 @@ public sealed class OshiDisplayView : Component
         if ((look.Avatar ?? look.Oshi) is not { } card || look.Oshi is null) return;
         OshiImage?.Color = Color.White;
         CardArtBinding.WithFoil(OshiImage, card, thumbnail: false, priority: 1);
-        if (OshiNameText is not null) (OshiNameText.Text, OshiNameText.Font) = (look.OshiName ?? card.Name ?? "", Loc.CurrentFont());
+        if (OshiNameText is not null) (OshiNameText.Text, OshiNameText.Font) = (CardText.Name(look.Oshi), Loc.CurrentFont());
     }
 
     protected override void OnEnabled()
@@ -32,6 +32,9 @@ public sealed class OshiDisplayView : Component
     {
         OshiImage = new Node("Oshi", Node).Place(Anchor.Right, default, new(Node.Height * 63 / 88, Node.Height))
             .Add<Picture>(picture => (picture.PreserveAspect, picture.PointerTarget, picture.Enabled) = (true, false, false));
-        OshiNameText = new Node("Name", Node).Stretch(right: OshiImage.Node.Width + 16).Write(Style.Body, TextAlignment.MiddleRight, Style.Muted).Fit(13);
+        var words = new Node("Words", Node).Stretch(right: OshiImage.Node.Width + 16);
+        // Between two choices of decks the card could be anybody's.
+        new Node("Whose", words).Stretch(bottom: Node.Height / 2).Write(Style.Small, TextAlignment.LowerRight, Style.Gold).Node.Add<LocText>().SetKey("menu.your_oshi");
+        OshiNameText = new Node("Name", words).Stretch(top: Node.Height / 2).Write(Style.Body, TextAlignment.UpperRight, Style.Paper).Fit(13);
     }
 }

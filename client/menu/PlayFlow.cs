@@ -14,6 +14,9 @@ public sealed partial class PlayFlow : Component
     SavedDeck? chosenOpponent;
     Action<SavedDeck>? deckTarget;
 
+    /// <summary>What the player's decks began with when they were last shown.</summary>
+    string? firstDeck;
+
     public ScreenStack Stack { get; set; } = null!;
     public MainMenuController? Menu { get; set; }
     public DeckShelfView? OpponentShelf { get; set; }
@@ -63,7 +66,8 @@ public sealed partial class PlayFlow : Component
             return;
         }
         if (!HasBoard()) return;
-        MatchRequest.Set(playerDeck, opponent, opponent.Name);
+        // The computer plays as the talent whose deck it has.
+        MatchRequest.Set(playerDeck, opponent, CardText.Name(opponent.Oshi));
         EnterMatch();
     }
 
@@ -111,8 +115,12 @@ public sealed partial class PlayFlow : Component
                 OpponentShelf?.Show(DeckStorage.All.Select(deck => Row(deck, () => ChooseOpponent(deck))), null, keepPage: true);
                 break;
             case MenuScreenId.PlayerDeck:
-                var own = WebDemo.Active && DeckStorage.All.Count == 0 ? WebDemo.Decks() : DeckStorage.All;
-                PlayerDeckShelf?.Show(own.Select(PlayerRow).Concat((StarterDecks.ExtraPresets?.Invoke() ?? []).Select(PresetRow)), null, keepPage: true);
+                var decks = WebDemo.Active && DeckStorage.All.Count == 0 ? WebDemo.Decks() : DeckStorage.All;
+                // Whoever has just built a deck wants to play it.
+                List<SavedDeck> own = [.. decks.Where(static deck => !deck.IsBuiltIn).Reverse(), .. decks.Where(static deck => deck.IsBuiltIn)];
+                var before = firstDeck;
+                firstDeck = own.FirstOrDefault()?.Id;
+                PlayerDeckShelf?.Show(own.Select(PlayerRow).Concat((StarterDecks.ExtraPresets?.Invoke() ?? []).Select(PresetRow)), null, keepPage: firstDeck == before);
                 break;
             case MenuScreenId.History:
                 MatchHistory.Reload();

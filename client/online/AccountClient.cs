@@ -8,6 +8,9 @@ public static partial class AccountClient
 {
     const double DeckSiteSeconds = 20;
 
+    /// <summary>The sign-in that the service has last refused: it was ended from elsewhere, or is too old.</summary>
+    public static string? EndedToken { get; private set; }
+
     /// <param name="done">Gets the new account with its token.</param>
     public static IEnumerator Register(string name, string password, Action<Reply> done) => Post("register", new() { name = name, password = password }, done);
 
@@ -78,7 +81,11 @@ public static partial class AccountClient
     static IEnumerator Post(string action, Body body, Action<Reply> done)
     {
         (body.code, body.machine, body.version) = (GateConfig.TesterCode, MachineId.Current, GateConfig.Version);
-        return ServiceRequest.Post("/v1/account/" + action, body, GateConfig.TimeoutSeconds,
-            answer => done(answer.Read<Reply>() ?? new() { reason = ServiceRequest.Offline }));
+        return ServiceRequest.Post("/v1/account/" + action, body, GateConfig.TimeoutSeconds, answer =>
+        {
+            var reply = answer.Read<Reply>() ?? new() { reason = ServiceRequest.Offline };
+            if (reply.reason == "no_session") EndedToken = body.token;
+            done(reply);
+        });
     }
 }

@@ -9,6 +9,7 @@ namespace VeskaTCG.Online;
 public static class AccountStore
 {
     const string Key = "QRX.Accounts";
+    const string LastTagKey = "QRX.LastAccount";
 
     static Saved? saved;
 
@@ -24,6 +25,9 @@ public static class AccountStore
 
     /// <summary>The sign-in token of whoever is signed in; empty for nobody.</summary>
     public static string Token => Current?.Token ?? "";
+
+    /// <summary>The full name of the account that was signed out last. Nobody signs in again without its number.</summary>
+    public static string LastTag => App.Preferences.GetText(GateConfig.Own(LastTagKey));
 
     /// <summary>Adds an account, or puts it in the place of its older self, and signs in with it.</summary>
     public static void Remember(Entry? entry)
@@ -46,6 +50,7 @@ public static class AccountStore
         if (place == Data.Current) Data.Current = -1;
         else if (place < Data.Current) Data.Current--;
         App.Secrets.Set(SecretOf(entry!), null);
+        App.Preferences.Set(GateConfig.Own(LastTagKey), entry!.Tag);
         Save();
     }
 
@@ -91,7 +96,7 @@ public static class AccountStore
         foreach (var entry in Data.Accounts)
             if (entry.Token != App.Secrets.Get(SecretOf(entry)))
                 App.Secrets.Set(SecretOf(entry), string.IsNullOrEmpty(entry.Token) ? null : entry.Token);
-        App.Preferences.Set(Key, JsonSerializer.Serialize(new Saved { Current = Data.Current, Accounts = Data.Accounts.ConvertAll(static entry => entry.WithoutToken()) }));
+        App.Preferences.Set(GateConfig.Own(Key), JsonSerializer.Serialize(new Saved { Current = Data.Current, Accounts = Data.Accounts.ConvertAll(static entry => entry.WithoutToken()) }));
         App.Preferences.Save();
         Changed?.Invoke();
     }
@@ -111,14 +116,14 @@ public static class AccountStore
 
     static int PlaceOf(Entry? entry) => Data.Accounts.FindIndex(other => ReferenceEquals(other, entry));
 
-    static string SecretOf(Entry entry) => string.Create(CultureInfo.InvariantCulture, $"account.{entry.Id}");
+    static string SecretOf(Entry entry) => string.Create(CultureInfo.InvariantCulture, $"{GateConfig.Own("account")}.{entry.Id}");
 
     static Saved Load()
     {
         Saved? read = null;
         try
         {
-            if (App.Preferences.GetText(Key) is { Length: > 0 } text) read = JsonSerializer.Deserialize<Saved>(text);
+            if (App.Preferences.GetText(GateConfig.Own(Key)) is { Length: > 0 } text) read = JsonSerializer.Deserialize<Saved>(text);
         }
         catch (JsonException damage)
         {

@@ -13,6 +13,9 @@ public static class GateConfig
 
     public const int TimeoutSeconds = 10;
 
+    /// <summary>The setting that holds the first service's address. What it has given the player is kept under plain names.</summary>
+    const string FirstKey = "gate.first";
+
     static string? address;
 
     /// <summary>The service's address: scheme and host, nothing after it. Empty when this edition has none.</summary>
@@ -36,18 +39,35 @@ public static class GateConfig
     {
         get
         {
-            if (App.Preferences.Has(CodeKey)) TesterCode = App.Preferences.GetText(CodeKey);
-            return App.Secrets.Get(CodeKey) ?? "";
+            var own = Own(CodeKey);
+            if (own == CodeKey && App.Preferences.Has(CodeKey)) TesterCode = App.Preferences.GetText(CodeKey);
+            return App.Secrets.Get(own) ?? "";
         }
         set
         {
-            App.Secrets.Set(CodeKey, value.Length > 0 ? value : null);
-            App.Preferences.Remove(CodeKey);
+            var own = Own(CodeKey);
+            App.Secrets.Set(own, value.Length > 0 ? value : null);
+            App.Preferences.Remove(own);
             App.Preferences.Save();
         }
     }
 
     static string Given => address ?? Clean(App.Preferences.GetText(AddressKey));
+
+    /// <summary>Uses this service from now on. What another one has given the player waits until she comes back to it.</summary>
+    public static void Choose(string address)
+    {
+        Own("");
+        App.Preferences.Set(AddressKey, address);
+    }
+
+    /// <summary>The name under which something is kept that only the present service may see.</summary>
+    public static string Own(string key)
+    {
+        if (Given is not { Length: > 0 } present) return key;
+        if (!App.Preferences.Has(FirstKey)) App.Preferences.Set(FirstKey, present);
+        return App.Preferences.GetText(FirstKey) == present ? key : $"{key}@{present}";
+    }
 
     /// <summary>The first three parts are the version; a fourth only numbers builds.</summary>
     public static string Display(string? version)

@@ -12,5 +12,8 @@ public interface IRoomLink : IMatchLink
     /// <summary>Grows with everything that the other seat tells.</summary>
     int PeerLobbyVersion { get; }
 
+    /// <summary>How many have sat on the other side and gone, while their seat is free for somebody else.</summary>
+    int PeersGone { get; }
+
     void SendLobby(string payload);
 }

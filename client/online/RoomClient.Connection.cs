@@ -40,6 +40,13 @@ public sealed partial class RoomClient
         news.Release();
     }
 
+    async Task Run(string address, Task[] farewells)
+    {
+        await Task.WhenAll(farewells).ConfigureAwait(false);
+        await StayConnected(address).ConfigureAwait(false);
+        lock (Lines) Lines.Remove(this);
+    }
+
     async Task StayConnected(string address)
     {
         while (!fatal)
@@ -93,12 +100,14 @@ public sealed partial class RoomClient
         {
             Interlocked.Exchange(ref lostSince, Environment.TickCount64);
             await ended.CancelAsync().ConfigureAwait(false);
-            await writing.ConfigureAwait(false);
+            // The service hangs up when it has heard the last word, and with it all that came before.
+            if (await writing.ConfigureAwait(false) && client.State == WebSocketState.Closed) fatal = true;
         }
     }
 
     /// <summary>The only one who writes: so lines keep their order, also those that are said while older ones are repeated.</summary>
-    async Task WriteAll(LineSocket socket, CancellationToken ended)
+    /// <returns>Whether the last word was said.</returns>
+    async Task<bool> WriteAll(LineSocket socket, CancellationToken ended)
     {
         try
         {
@@ -114,7 +123,7 @@ public sealed partial class RoomClient
                     await socket.Write(line, ended).ConfigureAwait(false);
                     if (line != notes[(int)Note.Leave]) continue;
                     await socket.Close(CloseGrace).ConfigureAwait(false);
-                    return;
+                    return true;
                 }
                 if (!await news.WaitAsync(PingPeriod, ended).ConfigureAwait(false)) await socket.Write("@ping", ended).ConfigureAwait(false);
             }
@@ -122,6 +131,7 @@ public sealed partial class RoomClient
         catch (Exception failure) when (failure is OperationCanceledException or WebSocketException or IOException or ObjectDisposedException)
         {
             // The reading side finds out by itself, and the next connection repeats everything.
+            return false;
         }
     }
 

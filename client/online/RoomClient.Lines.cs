@@ -91,5 +91,6 @@ public sealed partial class RoomClient
         peerLobbyVersion++;
         lastReceived = 0;
         inbox.Clear();
+        peersGone++;
     }
 }

@@ -4,6 +4,7 @@ using System.Globalization;
 using System.Net.WebSockets;
 using System.Text.Json;
 using VeskaTcg.Engine.Network;
+using VeskaTcg.Platform;
 
 namespace VeskaTCG.Online;
 
@@ -13,6 +14,9 @@ public sealed partial class RoomClient : IRoomLink
     static readonly TimeSpan ReconnectWindow = TimeSpan.FromSeconds(60);
     static readonly TimeSpan PeerAwayWindow = TimeSpan.FromSeconds(60);
 
+    /// <summary>The program's lines that are still open, also those over which somebody only says good-bye.</summary>
+    static readonly List<RoomClient> Lines = [];
+
     readonly string role;
     readonly string accessCode;
     readonly ConcurrentQueue<PlayerIntent> inbox = [];
@@ -21,12 +25,19 @@ public sealed partial class RoomClient : IRoomLink
 
     volatile bool connected;
     volatile bool fatal;
+
+    /// <summary>The player has left; what was said before is still sent.</summary>
+    volatile bool leaving;
+
+    /// <summary>Until nothing is sent any more.</summary>
+    Task running = Task.CompletedTask;
     volatile string problem = "";
     volatile bool peerHere;
     volatile bool peerLeft;
     volatile bool peerConceded;
     volatile string? peerLobby;
     volatile int peerLobbyVersion;
+    volatile int peersGone;
 
     // Moments of the system's steady clock, in milliseconds.
     long lostSince;
@@ -43,7 +54,7 @@ public sealed partial class RoomClient : IRoomLink
     public bool IsHost => role == "host";
 
     /// <summary>Also while the line is being mended.</summary>
-    public bool Connected => !fatal && (connected || !IsOver(ref lostSince, ReconnectWindow));
+    public bool Connected => !fatal && !leaving && (connected || !IsOver(ref lostSince, ReconnectWindow));
     public string Problem => problem;
 
     /// <summary>Somebody sits on the other side.</summary>
@@ -56,6 +67,8 @@ public sealed partial class RoomClient : IRoomLink
 
     /// <summary>Grows with everything that the other seat tells.</summary>
     public int PeerLobbyVersion => peerLobbyVersion;
+
+    public int PeersGone => peersGone;
 
     /// <summary>How many decisions have left this device, and how many have come.</summary>
     internal int Said
@@ -73,7 +86,15 @@ public sealed partial class RoomClient : IRoomLink
     {
         var link = new RoomClient((room ?? "").Trim().ToUpperInvariant(), host, accessCode ?? "");
         var address = link.Address();
-        _ = Task.Run(() => link.StayConnected(address));
+        lock (Lines)
+        {
+            // Whoever comes back to a seat leaves it first: otherwise the late good-bye would end the new line.
+            var farewells = Lines.Where(older => older.leaving && older.Room == link.Room).Select(static older => older.running).ToArray();
+            Lines.Add(link);
+            link.running = Task.Run(() => link.Run(address, farewells));
+        }
+        App.Quitting -= LeaveAll;
+        App.Quitting += LeaveAll;
         return link;
     }
 
@@ -108,15 +129,24 @@ public sealed partial class RoomClient : IRoomLink
 
     public bool TryReceiveEmote(out int index) => emotes.TryDequeue(out index);
 
+    /// <summary>Returns at once. What was said goes out meanwhile, also when the line has to be mended for that.</summary>
     public void Close()
     {
         lock (gate)
         {
-            if (fatal) return;
-            fatal = true;
+            if (fatal || leaving) return;
+            leaving = true;
         }
         Tell(Note.Leave, "@leave");
-        stop.CancelAfter(CloseGrace);
+    }
+
+    /// <summary>The game ends: whoever sits across learns that now, and not after a minute.</summary>
+    static void LeaveAll()
+    {
+        RoomClient[] open;
+        lock (Lines) open = [.. Lines];
+        foreach (var link in open) link.Close();
+        Task.WaitAll(open.Select(static link => link.running).ToArray(), CloseGrace);
     }
 
     static string Field(string? text) => (text ?? "").Replace('|', '/').Replace('\n', ' ');

@@ -18,30 +18,31 @@ static class WebFile
     }
 
     /// <summary>Writes a file to the disk; false when it doesn't arrive whole.</summary>
-    /// <param name="bytes">Its size, where that is known beforehand; otherwise the server's word counts.</param>
-    /// <param name="progress">Hears, on another thread, which share is there.</param>
+    /// <param name="bytes">Its size, where that is known beforehand; otherwise the server's word counts, if it gives one.</param>
+    /// <param name="progress">Hears, on another thread, how much is there, and of how much where that is known.</param>
     /// <exception cref="IOException">The disk doesn't take it.</exception>
     /// <exception cref="UnauthorizedAccessException">The folder doesn't take it.</exception>
-    public static async Task<bool> Save(string address, string path, long? bytes, double seconds, Action<float> progress, CancellationToken stop)
+    public static async Task<bool> Save(string address, string path, long? bytes, double seconds, Action<long, long?> progress, CancellationToken stop)
     {
         if (!SafeAddress.Allows(address)) return false;
         using var patience = CancellationTokenSource.CreateLinkedTokenSource(stop);
         patience.CancelAfter(TimeSpan.FromSeconds(seconds));
         using var target = new FileStream(path, FileMode.Create, FileAccess.Write, FileShare.None);
         using var reply = await Reach(address, async () => (await Web.GetAsync(address, HttpCompletionOption.ResponseHeadersRead, patience.Token).ConfigureAwait(false)).EnsureSuccessStatusCode()).ConfigureAwait(false);
-        if (reply is null || (bytes ?? reply.Content.Headers.ContentLength) is not { } size) return false;
+        if (reply is null) return false;
+        var size = bytes ?? reply.Content.Headers.ContentLength;
         using var source = await reply.Content.ReadAsStreamAsync(patience.Token).ConfigureAwait(false);
         var block = new byte[81920];
         long done = 0;
-        // A connection that breaks reads as an early end.
-        while (await Reach(address, () => source.ReadAsync(block, 0, block.Length, patience.Token)).ConfigureAwait(false) is > 0 and var count)
+        while (await Reach<int?>(address, async () => await source.ReadAsync(block, patience.Token).ConfigureAwait(false)).ConfigureAwait(false) is { } count)
         {
+            if (count == 0) return size is null || done == size;
             done += count;
             if (done > size) return false;
             target.Write(block.AsSpan(0, count));
-            progress((float)done / size);
+            progress(done, size);
         }
-        return done == size;
+        return false;
     }
 
     /// <summary>What the network gives, or nothing; a text in an alphabet that nobody knows is nothing too.</summary>

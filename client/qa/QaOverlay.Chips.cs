@@ -1,6 +1,7 @@
 using System.Numerics;
 using VeskaTcg.Platform;
 using VeskaTCG.Game;
+using VeskaTCG.Online;
 using VeskaTCG.Settings;
 using VeskaTCG.View;
 
@@ -55,6 +56,7 @@ public sealed partial class QaOverlay
     {
         boardSpace = QaUi.Stage(Layer, "BoardSpace");
         boardSpace.SetAsFirstChild();
+        boardSpace.Add<RoomForNotices>();
         reportChip = AddChip("Btn_Report", "qa.report_bug", ReportSpots[0].Corner, ReportSpots[0].Offset, OpenBugReport);
         searchChip = AddChip("Btn_DeckSearch", "tester.deck_search", Anchor.BottomRight, new(-160, 38), () => OpenIf(QaTestingToggles.DeckSearch, static () => QaDeckPanel.Create().Show()));
         lifeChip = AddChip("Btn_LifeEdit", "tester.life_title", Anchor.BottomRight, new(-160, 90), () => OpenIf(QaTestingToggles.LifeEdit, static () => QaLifePanel.Create().Show()));

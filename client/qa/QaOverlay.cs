@@ -87,6 +87,12 @@ public sealed partial class QaOverlay : QaPanel
 
     void OpenBugReport()
     {
+        // What has been written stays.
+        if (bugMode || noteBox.Active && noteField.Text != "")
+        {
+            noteField.Focus();
+            return;
+        }
         if (current is not null) pending.AddFirst(current);
         (current, bugMode) = (null, true);
         (title.Text, subtitle.Text, effectText.Text) = (Loc.T("qa.bug_title"), Loc.T("qa.bug_hint"), "");

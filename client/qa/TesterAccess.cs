@@ -13,13 +13,13 @@ public static class TesterAccess
     /// <summary>Raised when the right is given or taken.</summary>
     public static event Action? Changed;
 
-    public static bool Granted => cached ??= App.Preferences.GetInt(Key) == 1;
+    public static bool Granted => cached ??= App.Preferences.GetInt(GateConfig.Own(Key)) == 1;
 
     public static void Set(bool value)
     {
         var before = Granted;
         cached = value;
-        App.Preferences.Set(Key, value ? 1 : 0);
+        App.Preferences.Set(GateConfig.Own(Key), value ? 1 : 0);
         App.Preferences.Save();
         if (value != before) Changed?.Invoke();
     }

@@ -23,10 +23,13 @@ public sealed partial class TutorialDirector
         var aside = dialog is null && IsInTheWay;
         if (showing is not null)
         {
-            body.Text = Loc.T(TextKey(showing, dialog));
+            body.Text = (dialog is { } asking && showing.IsAction ? asking.AskedFor + "\n" : "") + Loc.T(TextKey(showing, dialog));
             panel.Active = !aside;
             dim.Active = !aside && !showing.IsAction;
         }
+
+        // Where the guide stands, the question's own heading would lie beneath it.
+        dialog?.ShowHeading(showing is null);
 
         var used = 0;
         foreach (var node in aside ? [] : PointedAt(dialog))
@@ -42,7 +45,7 @@ public sealed partial class TutorialDirector
     static string TextKey(TutorialStep step, CardChooserView? dialog)
     {
         if (dialog is not null && step.IsAction)
-            return dialog.OrderingCards ? "tutorial.order_cards" : dialog.ChoosingCheers ? "tutorial.choose_cards" : "tutorial.choose_card";
+            return dialog.IsAnswered ? "tutorial.confirm" : dialog.OrderingCards ? "tutorial.order_cards" : dialog.ChoosingCheers ? "tutorial.choose_cards" : "tutorial.choose_card";
         return dialog is null ? TutorialRun.VeskamemSelectionRole switch
         {
             Donor when step.CardSourceRole is not null => "tutorial.choose_donor",
@@ -50,6 +53,9 @@ public sealed partial class TutorialDirector
             _ => StepPrefix + step.Id,
         } : StepPrefix + step.Id;
     }
+
+    /// <summary>The places on the screen that are framed now.</summary>
+    public IEnumerable<Rect> Framed => frames.Where(static frame => frame.Node.IsActive).Select(static frame => frame.Node.ScreenRect());
 
     IEnumerable<Node?> PointedAt(CardChooserView? dialog)
     {

@@ -28,7 +28,7 @@ public sealed partial class TutorialDirector
         (nextLabel.Text, exitLabel.Text) = (Loc.T("tutorial.next"), Loc.T("tutorial.exit"));
         foreach (var (label, key) in finaleLabels) label.Text = Loc.T(key);
 
-        picture.Sprite = string.IsNullOrEmpty(step.Image) ? null : CardArtLibrary.GetByRelativePath($"ui/tutorial/{step.Image}.jpg");
+        picture.Sprite = string.IsNullOrEmpty(step.Image) ? null : CardArtLibrary.GetWithCards($"ui/tutorial/{step.Image}.jpg");
         nextButton.Node.Active = step is { IsAction: false, Finale: false };
         finaleRow.Active = step.Finale;
         // Before the match there is nothing to leave yet.

@@ -25,6 +25,12 @@ public sealed partial class TutorialDirector : Component
     TutorialStep? expecting;
     bool nextPressed;
 
+    /// <summary>Whether there is something to read first, and nothing to do yet.</summary>
+    public bool IsExplaining => showing is { IsAction: false };
+
+    /// <summary>Whether the guide stands at the upper edge of the screen and says what to do.</summary>
+    public bool IsAsking => showing is { IsAction: true, Anchor: TutorialAnchor.Top };
+
     public void Init(TutorialScript tutorial)
     {
         script = tutorial;

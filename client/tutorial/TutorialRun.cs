@@ -21,6 +21,16 @@ public static class TutorialRun
     }
 
     public static bool Active => director.IsAlive();
+
+    /// <summary>Whether there is something to read first, and nothing to do yet.</summary>
+    public static bool IsExplaining => Active && director!.IsExplaining;
+
+    /// <summary>Whether the guide stands at the upper edge of the screen and says what to do.</summary>
+    public static bool IsAsking => Active && director!.IsAsking;
+
+    /// <summary>What the guide points at now, on the screen.</summary>
+    public static IEnumerable<Rect> Framed => Active ? director!.Framed : [];
+
     public static TutorialScript? Script { get; private set; }
     public static Ending Choice { get; internal set; }
 

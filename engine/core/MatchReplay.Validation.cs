@@ -58,7 +58,7 @@ public sealed partial class MatchReplay
     {
         if (player.Seat is not (0 or 1) || player.Zones.Count > MostZones || player.Stacks.Count > MostStacks) return "Tablero de repetición no válido.";
         if (player.Zones.Any(zone => zone.Count < 0 || zone.Count != zone.Cards.Count || zone.Cards.Count > MostCards)) return "Zona de repetición no válida.";
-        if (player.Stacks.Any(stack => stack.Cards.Count > MostCards || stack.Attached.Count > MostCards || stack.Slot is < 0 or > 4)) return "Pila de repetición no válida.";
+        if (player.Stacks.Any(stack => stack.Cards.Count > MostCards || stack.Attached.Count > MostCards || stack.Slot is < 0 or >= MostStacks)) return "Pila de repetición no válida.";
         var cards = player.Zones.SelectMany(zone => zone.Cards).Concat(player.Stacks.SelectMany(stack => stack.Cards.Concat(stack.Attached)));
         return cards.Any(card => card.Definition == 0 && (card.Name != "" || card.Number != "" || card.Color != "" || card.Rarity != ""))
             ? "Datos de carta oculta en la perspectiva."

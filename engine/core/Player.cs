@@ -104,7 +104,11 @@ public sealed class Player
     /// <summary>The player's performance step begins.</summary>
     public void ResetPerformancePhaseFlags()
     {
-        foreach (var stack in Stage.All()) stack.PerformedArtsThisPerformancePhase = false;
+        foreach (var stack in Stage.All())
+        {
+            stack.PerformedArtsThisPerformancePhase = false;
+            stack.ArtNamesThisPerformancePhase.Clear();
+        }
     }
 
     public override string ToString() => Name ?? "(player)";

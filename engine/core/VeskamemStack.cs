@@ -32,6 +32,8 @@ public sealed class VeskamemStack
     public int TreatedAsSecondBloomUntilTurn { get; set; }
     public int RestingLockedUntilTurn { get; set; }
     public int ArtsCanTargetBackThirdArtsOnlyOnTurn { get; set; }
+
+    /// <summary>Until the turn ends she may perform each of her arts once in a performance phase, and not only one of them.</summary>
     public bool AllowedExtraArtsDifferentlyNamed { get; set; }
     public int DamageReductionNextTurnFirstArts { get; set; }
     public int DamageReductionTurn { get; set; }
@@ -40,6 +42,7 @@ public sealed class VeskamemStack
     public bool BloomedThisTurn { get; set; }
     public bool PlacedOnStageThisTurn { get; set; }
     public bool PerformedArtsThisPerformancePhase { get; set; }
+    public HashSet<string> ArtNamesThisPerformancePhase { get; } = [];
     public VeskamemStack? LastDamageSource { get; set; }
     public string? LastDamageArtName { get; set; }
     public CardInstance? LastDamageOriginCard { get; set; }
@@ -83,6 +86,15 @@ public sealed class VeskamemStack
 
     public bool HasColor(CardColor color, int? turn = null) =>
         TopDefinition.HasColor(color) || (turn > 0 && HasAllColorsUntilTurn >= turn);
+
+    public bool MayPerform(string? artName) =>
+        !PerformedArtsThisPerformancePhase || (AllowedExtraArtsDifferentlyNamed && !ArtNamesThisPerformancePhase.Contains(artName ?? ""));
+
+    public void NotePerformed(string? artName)
+    {
+        PerformedArtsThisPerformancePhase = true;
+        ArtNamesThisPerformancePhase.Add(artName ?? "");
+    }
 
     public override string ToString() => Cards.Count == 0 ? "(empty)" : TopCard.ToString();
 }

@@ -8,6 +8,7 @@ public static class AbilityNames
     public static string Printed(CardInstance source, string kind) =>
         source.Definition.Skills.FirstOrDefault(skill => string.Equals(skill.Kind, kind, StringComparison.OrdinalIgnoreCase))?.Name ?? kind;
 
+    /// <summary>Empty for an ability that only remembers something.</summary>
     public static string Of(IAbility ability)
     {
         switch (ability)
@@ -15,6 +16,7 @@ public static class AbilityNames
             case INamedAbility named: return named.SkillName;
             case IArtsEffect art: return art.ArtName;
             case IArtsBonusFor bonus: return bonus.ArtName;
+            case IRemembers: return "";
         }
         var key = Compact(ability.GetType().Name);
         var card = ability.Source.Definition;

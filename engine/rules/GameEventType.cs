@@ -20,4 +20,6 @@ public enum GameEventType
     CheerArchived,
     HandCardsArchived,
     CardsPlacedOnDeckBottom,
+    /// <summary>An effect attached a tool, mascot or fan. One that is played comes with <see cref="CardPlayed"/>.</summary>
+    SupportAttached,
 }

@@ -22,8 +22,12 @@ public sealed unsafe partial class SdlWindow
     {
         switch (happened.Type)
         {
-            case SDL_EventType.SDL_EVENT_QUIT:
             case SDL_EventType.SDL_EVENT_WINDOW_CLOSE_REQUESTED:
+            // On a Mac the player's own keys say it; elsewhere only a system that won't wait for an answer.
+            case SDL_EventType.SDL_EVENT_QUIT when OperatingSystem.IsMacOS():
+                App.Close();
+                break;
+            case SDL_EventType.SDL_EVENT_QUIT:
                 App.Quit();
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_EXPOSED:

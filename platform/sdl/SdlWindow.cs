@@ -34,6 +34,8 @@ public sealed unsafe partial class SdlWindow : IWindow, IClipboard, ILinkOpener,
         SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0");
         // Text fields show what is being composed; the system adds its list of suggestions.
         SDL_SetHint(SDL_HINT_IME_IMPLEMENTED_UI, "composition");
+        // Closing the window may ask something first, so it isn't the end yet.
+        SDL_SetHint(SDL_HINT_QUIT_ON_LAST_WINDOW_CLOSE, "0");
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO)) throw NoWindowHere("there is no display");
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_PROFILE_MASK, SDL_GL_CONTEXT_PROFILE_CORE);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MAJOR_VERSION, 3);

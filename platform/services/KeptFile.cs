@@ -20,7 +20,7 @@ public sealed class KeptFile(string path)
     public T? Read<T>(Func<string, T> parse, Action<Exception>? failed = null) where T : class
     {
         (sound, Condition) = (null, FileCondition.Sound);
-        if (!File.Exists(Path)) return null;
+        if (!File.Exists(Path)) return ReadBackupAlone(parse);
         if (TryRead(Path, parse, out var failure) is { } content) return content;
 
         failed?.Invoke(failure!);
@@ -47,6 +47,15 @@ public sealed class KeptFile(string path)
         if (sound is not null) TryWrite(BackupPath, sound);
         SafeFile.Write(Path, text);
         sound = text;
+    }
+
+    /// <summary>Somebody, or something, has taken the file itself away.</summary>
+    T? ReadBackupAlone<T>(Func<string, T> parse) where T : class
+    {
+        if (!File.Exists(BackupPath) || TryRead(BackupPath, parse, out _) is not { } older) return null;
+        Condition = FileCondition.Restored;
+        TryWrite(Path, sound!);
+        return older;
     }
 
     T? TryRead<T>(string file, Func<string, T> parse, out Exception? failure) where T : class

@@ -8,6 +8,10 @@ using Microsoft.AspNetCore.HttpOverrides;
 using Microsoft.Extensions.Logging.Abstractions;
 using Microsoft.Extensions.Options;
 using service::VeskaTcg.Backend;
+using VeskaTcg.Platform;
+using VeskaTcg.Tests.Client;
+using VeskaTCG.Localization;
+using VeskaTCG.Menu;
 using VeskaTCG.Online;
 using static VeskaTcg.Tests.Backend.RunningService;
 
@@ -76,6 +80,35 @@ public sealed class AccountTests : IDisposable
         for (var i = 0; i < 60; i++) Assert.True((await service.Wire.Ask("login", login, from: "203.0.113.1")).ok);
         Assert.Equal("too_many_attempts", (await service.Wire.Ask("login", login, from: "203.0.113.1")).reason);
         Assert.True((await service.Wire.Ask("login", login, from: "203.0.113.2")).ok);
+    }
+
+    [Fact]
+    public void A_sign_in_that_is_ended_from_elsewhere_is_asked_for_again_while_the_game_runs()
+    {
+        var ann = service.SignUp("Ann");
+        AccountStore.Remember(ann);
+        Loc.Use(Lang.En, remember: true);
+        MenuScenes.AddAll();
+        Scenes.Load(MenuSceneNames.Main);
+        var overlay = new Node("Accounts").Add<AccountOverlay>();
+        Scenes.Keep(overlay.Node);
+        Frames.Until(() => overlay.Node.Child("Chip")!.Active);
+        for (var i = 0; i < 10; i++) Assert.True(Ask<AccountClient.Reply>(done => AccountClient.Login(ann.Tag, "correct horse", done)).ok);
+
+        // Any question tells.
+        Ask<AccountClient.Reply>(done => AccountClient.RoomInvites(ann.Token, done));
+        Frames.Until(() => AccountStore.Current is null);
+        Assert.Equal(ann.Tag, overlay.Node.Child("AccountPanel")!.Find("Name")!.Get<TextField>()!.Text);
+    }
+
+    [Fact]
+    public async Task A_line_with_a_whole_network_of_addresses_counts_as_one()
+    {
+        var ann = service.SignUp("Ann");
+        Task<AccountClient.Reply> Login(string password, string from) => service.Wire.Ask("login", new { name = ann.Tag, password }, from);
+        for (var i = 0; i < 10; i++) Assert.Equal("bad_login", (await Login("guess", $"2001:db8:0:{i}::1")).reason);
+        Assert.Equal("too_many_attempts", (await Login(Wire.Password, "2001:db8:0:ff::1")).reason);
+        Assert.True((await Login(Wire.Password, "2001:db8:0:100::1")).ok);
     }
 
     [Theory]
@@ -160,8 +193,16 @@ public sealed class AccountTests : IDisposable
         Assert.Equal((true, false, false), (Invite(ann, bob), Invite(ann, eve), Invite(bob, ann)));
         var invitation = Ask<AccountClient.Reply>(done => AccountClient.RoomInvites(bob.Token, done)).invites!.Single()!;
         Assert.Equal((room, ann.Name), (invitation.room, invitation.name));
+
+        // It lasts while there is a seat.
+        int Invitations() => Ask<AccountClient.Reply>(done => AccountClient.RoomInvites(bob.Token, done)).invites!.Count;
+        AccountStore.Remember(eve);
+        var guest = RoomClient.Join(room, host: false, "");
+        Frames.Until(() => Invitations() == 0);
+        guest.Close();
+        Frames.Until(() => Invitations() == 1);
         Ask<AccountClient.Reply>(done => AccountClient.RoomInviteAnswer(bob.Token, ann.Tag, done));
-        Assert.Empty(Ask<AccountClient.Reply>(done => AccountClient.RoomInvites(bob.Token, done)).invites!);
+        Assert.Equal(0, Invitations());
     }
 
     [Fact]

@@ -1,6 +1,7 @@
 using System.Net.WebSockets;
 using VeskaTcg.Engine.Core;
 using VeskaTcg.Engine.Network;
+using VeskaTcg.Platform;
 using VeskaTcg.Tests.Client;
 using VeskaTcg.Tests.Client.Game;
 using VeskaTCG.Online;
@@ -51,6 +52,40 @@ public sealed class BrokenMatchTests : IDisposable
         Assert.Equal(anns, (await service.Wire.Stored(ann)).result);
         if (lines > 1) Assert.Equal("left", (await service.Wire.Stored(bob)).result);
         link.Close();
+    }
+
+    [Fact]
+    public async Task A_winner_who_leaves_over_a_broken_line_has_won()
+    {
+        using var line = new BreakableLine(service.Address);
+        var room = await service.Wire.CreateRoom(new { token = ann.Token, version = GateConfig.Version });
+        var link = Join(room, line.Address);
+        using var rival = await service.Wire.Open($"/v1/room/connect?room={room}&role=guest&token={bob.Token}&version={GateConfig.Version}");
+        link.SendMeta("Stars", "qSD01-001");
+        link.Send(PlayerIntent.Of(IntentKind.EndPhase));
+        await rival.Say("@meta|Moons|qSD02-001", await rival.Hear("1|"));
+        Frames.Until(() => link.TryReceive(out _));
+
+        line.Cut();
+        link.Send(PlayerIntent.Of(IntentKind.Attack, 1, 2));
+        link.SendResult("win", 9);
+        link.Close();
+        Assert.False(link.Connected);
+        Assert.Equal("2|" + PlayerIntent.Of(IntentKind.Attack, 1, 2).Encode(), await rival.Hear("2|"));
+        await rival.Hear("@peer_left");
+        Assert.Equal("win", (await service.Wire.Stored(ann)).result);
+    }
+
+    [Fact]
+    public async Task Whoever_ends_the_game_tells_the_other_player_at_once()
+    {
+        var room = await service.Wire.CreateRoom(new { token = ann.Token, version = GateConfig.Version });
+        using var rival = await service.Wire.Open($"/v1/room/connect?room={room}&role=guest&token={bob.Token}&version={GateConfig.Version}");
+        Join(room, service.Address);
+        await rival.Hear("@peer_here");
+        App.Quit();
+        // A line that only breaks is waited for, and for longer than this test has patience.
+        await rival.Hear("@peer_left");
     }
 
     [Fact]

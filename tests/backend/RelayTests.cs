@@ -84,6 +84,38 @@ public sealed class RelayTests : IDisposable
         Assert.InRange(DateTime.UtcNow - begun, TimeSpan.Zero, TimeSpan.FromMinutes(2));
     }
 
+    // From the opening hand on, leaving is a defeat; finding out who goes first is no match yet.
+    [Theory]
+    [InlineData(true, "left")]
+    [InlineData(false, null)]
+    public async Task Whoever_doesnt_like_the_opening_hand_leaves_a_match(bool dealt, string? bobs)
+    {
+        var (_, host, guest) = await Meet();
+        await host.Say("1|" + Pass);
+        await guest.Say("1|" + Pass);
+        await Task.WhenAll(host.Hear("1|"), guest.Hear("1|"));
+        if (dealt) await host.Say("@meta|Stars|qSD01-001");
+        await guest.Say("@leave");
+        await host.Hear("@peer_left");
+        if (dealt) await host.Say("@result|win|1");
+        await host.Say("@leave");
+        if (dealt) Assert.Equal("win", (await Wire.Stored(ann)).result);
+        await Task.Delay(50);
+        Assert.Equal(bobs, (await Wire.Matches(bob)).SingleOrDefault()?.result);
+    }
+
+    [Fact]
+    public async Task A_sign_in_that_has_ended_keeps_the_seat_it_took_and_nothing_else()
+    {
+        var (room, host, guest) = await Play();
+        Assert.True((await Wire.Ask("logout", new { token = ann.Token })).ok);
+        host.Dispose();
+        await guest.Hear("@peer_away");
+        Assert.Equal("@peer_here", await Wire.Sit(ann, room, "host", resume: 1).Greeting());
+        Assert.Equal("no_session", await NewRoom(ann));
+        Assert.Equal("@error|no_session", await Wire.Sit(ann, await NewRoom(bob), "guest").Greeting());
+    }
+
     [Fact]
     public async Task Stopping_is_quick_and_leaves_an_open_match_without_a_winner()
     {

@@ -10,13 +10,14 @@ sealed class ServiceProcess : IDisposable
 
     static readonly TimeSpan Patience = TimeSpan.FromSeconds(60);
 
+    static readonly string Program = Assembly.GetExecutingAssembly().GetCustomAttributes<AssemblyMetadataAttribute>().Single(fact => fact.Key == "Service").Value!;
+
     readonly Process process;
 
     /// <exception cref="IOException">It has not started; the message is its own.</exception>
     public ServiceProcess(string data)
     {
-        var program = Assembly.GetExecutingAssembly().GetCustomAttributes<AssemblyMetadataAttribute>().Single(fact => fact.Key == "Service").Value!;
-        process = Process.Start(new ProcessStartInfo("dotnet", [program, "--url", "http://127.0.0.1:0", "--data", data]) { RedirectStandardOutput = true, RedirectStandardError = true })!;
+        process = Start("--url", "http://127.0.0.1:0", "--data", data);
         var complaints = process.StandardError.ReadToEndAsync();
         var first = process.StandardOutput.ReadLineAsync();
         if (!first.Wait(Patience) || first.Result?.Split(Listening) is not [_, var address])
@@ -39,6 +40,14 @@ sealed class ServiceProcess : IDisposable
         }
     }
 
+    /// <summary>What it says when it is asked for something else than to serve.</summary>
+    public static string Run(params string[] words)
+    {
+        using var process = Start(words);
+        var complaints = process.StandardError.ReadToEndAsync();
+        return process.StandardOutput.ReadToEnd() + complaints.Result;
+    }
+
     /// <summary>Ends it without a word, as kill -9 does.</summary>
     public void Dispose()
     {
@@ -47,4 +56,7 @@ sealed class ServiceProcess : IDisposable
         process.Dispose();
         Wire?.Dispose();
     }
+
+    static Process Start(params string[] words) =>
+        Process.Start(new ProcessStartInfo("dotnet", [Program, .. words]) { RedirectStandardOutput = true, RedirectStandardError = true })!;
 }

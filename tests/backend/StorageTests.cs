@@ -60,6 +60,50 @@ public sealed class StorageTests : IDisposable
     }
 
     [Fact]
+    public async Task A_copy_made_under_a_running_service_brings_everything_back_and_what_was_there_is_kept()
+    {
+        var copy = Path.Combine(data, "copies", "backup.db");
+        Directory.CreateDirectory(Path.GetDirectoryName(copy)!);
+        AccountStore.Entry ann, bob;
+        using (var service = new ServiceProcess(data))
+        {
+            ann = await service.Wire.SignUp("Ann");
+            Assert.Contains(": 1\n", ServiceProcess.Run("--data", data, "--backup", copy));
+            bob = await service.Wire.SignUp("Bob");
+            Assert.Contains("Another service is using", ServiceProcess.Run("--data", data, "--restore", copy));
+        }
+        // It was killed, so the last changes are in the journal only.
+        Assert.Contains(": 1\n", ServiceProcess.Run("--data", data, "--restore", copy));
+        using (var service = new ServiceProcess(data))
+            Assert.Equal((true, "no_session"), ((await service.Wire.Ask("me", new { token = ann.Token })).ok, (await service.Wire.Ask("me", new { token = bob.Token })).reason));
+
+        var before = Assert.Single(Directory.GetFiles(data, "accounts.until-*.db"));
+        Assert.Contains(": 2\n", ServiceProcess.Run("--data", data, "--restore", before));
+        using var again = new ServiceProcess(data);
+        Assert.True((await again.Wire.Ask("me", new { token = bob.Token })).ok);
+    }
+
+    [Fact]
+    public async Task A_damaged_file_is_neither_served_nor_copied()
+    {
+        var accounts = Path.Combine(data, "accounts.db");
+        using (var service = new ServiceProcess(data))
+            for (var i = 0; i < 5; i++) await service.Wire.SignUp("Ann");
+        ServiceProcess.Run("--data", data, "--backup", accounts + ".copy");
+        var copy = File.ReadAllBytes(accounts + ".copy");
+        copy.AsSpan(4096 * 2, 4096 * 6).Fill(0x55);
+        File.WriteAllBytes(accounts + ".copy", copy);
+        Assert.Contains("damaged", ServiceProcess.Run("--data", data, "--restore", accounts + ".copy"));
+        new ServiceProcess(data).Dispose();
+
+        foreach (var journal in Directory.GetFiles(data, "accounts.db-*")) File.Delete(journal);
+        File.WriteAllBytes(accounts, copy);
+        Assert.Contains("--restore", Assert.Throws<IOException>(() => new ServiceProcess(data).Dispose()).Message);
+        Assert.Contains("damaged", ServiceProcess.Run("--data", data, "--backup", accounts + ".new"));
+        Assert.False(File.Exists(accounts + ".new"));
+    }
+
+    [Fact]
     public async Task A_folder_of_account_files_is_taken_over_and_a_damaged_one_when_it_is_mended()
     {
         var folder = Directory.CreateDirectory(Path.Combine(data, "accounts")).FullName;

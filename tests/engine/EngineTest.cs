@@ -8,6 +8,8 @@ namespace VeskaTcg.Tests.Engine;
 /// <summary>Base of every test that plays: whatever it installed for the whole process is gone before the next one.</summary>
 public abstract class EngineTest : IDisposable
 {
+    protected EngineTest() => EffectRecord.Watch();
+
     public virtual void Dispose()
     {
         GC.SuppressFinalize(this);

@@ -31,6 +31,14 @@ public sealed class ServiceTests : Fresh, IDisposable
     }
 
     [Fact]
+    public void One_program_at_a_time_works_in_a_folder()
+    {
+        using (FolderLock.Take(folder)) Assert.Null(FolderLock.Take(folder));
+        using var next = FolderLock.Take(folder);
+        Assert.NotNull(next);
+    }
+
+    [Fact]
     public void Damaged_settings_come_back_as_they_were_before_the_last_change()
     {
         var settings = new Preferences(Settings);

@@ -74,7 +74,9 @@ public sealed class ContentTests
     {
         var printed = PrintList.For(Content).Select(sheet => sheet.Path).ToHashSet();
         var rows = Directory.GetFiles(Path.Combine(Content, "cards")).Append(Path.Combine(Content, "cards_unofficial.json")).SelectMany(CardDatabase.LoadFromFile);
-        Assert.All(rows, row => Assert.Contains(row.ImagePath!, printed));
+        // The game looks for a JPEG of the name, too, and for a Japanese one without the mark of the English.
+        Assert.All(rows, row => Assert.Contains(Path.ChangeExtension(row.ImagePath!, ".jpg"), printed));
+        Assert.All(rows, row => Assert.Contains($"images_ja/{Path.GetFileNameWithoutExtension(row.ImagePath!)[3..]}.jpg", printed));
         Assert.Equal(Cards.Count, Cards.Select(card => card.Definition.ImagePath).Distinct().Count());
     }
 

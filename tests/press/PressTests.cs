@@ -22,6 +22,30 @@ public sealed class PressTests : IDisposable
     }
 
     [Fact]
+    public void What_was_drawn_for_one_folder_is_not_drawn_for_another()
+    {
+        var (store, drawn) = (new PictureStore(Path.Combine(folder, "store")), 0);
+        Sheet[] sheets = [.. Enumerable.Range(0, 40).Select(i => new Sheet($"images/{i}.png", 4, 4, $"{i}", (_, _) => Interlocked.Increment(ref drawn)))];
+        var checkouts = Enumerable.Range(0, 3).Select(i => Path.Combine(folder, $"checkout{i}")).ToList();
+        Print(checkouts[0]);
+        // Several runs at once, two of them into the same folder.
+        Parallel.ForEach([.. checkouts, checkouts[1]], Print);
+        Assert.Equal(40, drawn);
+
+        // The store can go, and a folder too: the others keep their pictures.
+        Directory.Delete(Path.Combine(folder, "store"), recursive: true);
+        Directory.Delete(checkouts[0], recursive: true);
+        Assert.All(sheets, sheet => Assert.True(new FileInfo(Path.Combine(checkouts[1], sheet.Path)).Length > 0));
+
+        void Print(string checkout)
+        {
+            var press = new Tools.CardPress.Press(checkout, (_, _) => { }, store);
+            press.Print(sheets);
+            Assert.Empty(press.Failures);
+        }
+    }
+
+    [Fact]
     public void A_picture_that_fails_is_named_and_tried_again()
     {
         var broken = true;

@@ -1,31 +1,48 @@
 using System.Collections.Concurrent;
+using System.Text;
 
 namespace VeskaTcg.Tools.CardPress;
 
-/// <summary>Remembers in the folder itself which picture was drawn from what.</summary>
-sealed class Ledger
+/// <summary>Remembers in the folder itself which picture was drawn from what. Whoever has it open has the folder to itself.</summary>
+sealed class Ledger : IDisposable
 {
     const string Name = ".press";
 
+    /// <summary>What Windows, Linux and macOS say when somebody else has the file open.</summary>
+    static readonly int[] Held = [32, 11, 35];
+
+    static readonly TimeSpan LongestRun = TimeSpan.FromMinutes(15);
+
     readonly string folder;
+    readonly FileStream file;
     readonly ConcurrentDictionary<string, string> keys = new(StringComparer.Ordinal);
 
-    Ledger(string folder) => this.folder = folder;
-
-    public static Ledger Open(string folder)
+    /// <summary>Waits until no other run draws into the folder.</summary>
+    public Ledger(string folder)
     {
-        var ledger = new Ledger(folder);
-        var file = Path.Combine(folder, Name);
-        if (File.Exists(file))
+        this.folder = folder;
+        Directory.CreateDirectory(folder);
+        file = OpenAlone(Path.Combine(folder, Name));
+        using var reader = new StreamReader(file, leaveOpen: true);
+        while (reader.ReadLine() is { } line)
         {
-            foreach (var line in File.ReadLines(file))
+            if (line.Split('\t') is [var key, var path])
+                keys[path] = key;
+        }
+    }
+
+    static FileStream OpenAlone(string path)
+    {
+        for (var end = DateTime.UtcNow + LongestRun; ; Thread.Sleep(100))
+        {
+            try
             {
-                if (line.Split('\t') is [var key, var path])
-                    ledger.keys[path] = key;
+                return new FileStream(path, FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
+            }
+            catch (IOException busy) when (Held.Contains(busy.HResult & 0xFFFF) && DateTime.UtcNow < end)
+            {
             }
         }
-
-        return ledger;
     }
 
     public bool Has(string path, string key) =>
@@ -45,9 +62,9 @@ sealed class Ledger
 
     public void Save()
     {
-        Directory.CreateDirectory(folder);
-        var file = Path.Combine(folder, Name);
-        File.WriteAllLines(file + ".new", keys.OrderBy(entry => entry.Key, StringComparer.Ordinal).Select(entry => $"{entry.Value}\t{entry.Key}"));
-        File.Move(file + ".new", file, overwrite: true);
+        file.SetLength(0);
+        file.Write(Encoding.UTF8.GetBytes(string.Concat(keys.OrderBy(entry => entry.Key, StringComparer.Ordinal).Select(entry => $"{entry.Value}\t{entry.Key}\n"))));
     }
+
+    public void Dispose() => file.Dispose();
 }

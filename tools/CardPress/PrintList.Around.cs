@@ -2,8 +2,10 @@ using System.Text;
 using System.Text.Json;
 using SkiaSharp;
 using VeskaTcg.Tools.CardPress.Around;
+using VeskaTcg.Tools.CardPress.Brush;
 using VeskaTcg.Tools.CardPress.Cards;
 using VeskaTcg.Tools.CardPress.Faces;
+using VeskaTcg.Tools.CardPress.Lettering;
 using VeskaTcg.Tools.CardPress.Talents;
 using VeskaTcg.Tools.CardPress.Themes;
 
@@ -28,16 +30,27 @@ static partial class PrintList
         yield return new("UI/sp_oshi_used.png", OshiBanner.Width, OshiBanner.Height, Key("banner"), (easel, letterer) => OshiBanner.Draw(easel, letterer, [], "star"));
     }
 
-    /// <summary>The larger pictures in which cards of the start decks appear: the tutorial's and the home's.</summary>
-    static IEnumerable<Sheet> Illustrations(Cast cast, List<PrintedCard> cards)
+    /// <summary>The tutorial's pictures, on which cards of the start decks are played.</summary>
+    static IEnumerable<Sheet> Tutorial(Cast cast, List<PrintedCard> cards)
+    {
+        var (props, key) = Props(cast, cards);
+        return Lessons.Names.Select(name => new Sheet($"ui/tutorial/{name}.jpg", Lessons.Width, Lessons.Height, key, (easel, letterer) =>
+            new Lessons(easel, letterer, props(easel, letterer)).Draw(name)));
+    }
+
+    /// <summary>The home's pictures, on which cards are too small to be read.</summary>
+    static IEnumerable<Sheet> Home(Cast cast, List<PrintedCard> cards)
+    {
+        var (props, key) = Props(cast, cards);
+        return Posters.All.Select(poster => new Sheet($"ui/home/{poster.Name}.jpg", poster.Width, Posters.Height, key, (easel, letterer) =>
+            poster.Draw(new(easel, letterer, cast, props(easel, letterer)))));
+    }
+
+    static (Func<Easel, Letterer, CardProps> Props, string Key) Props(Cast cast, List<PrintedCard> cards)
     {
         var shown = cards.Where(card => card.Definition.CardNumber is { } number && (number.StartsWith("qSD0") || number.StartsWith("qY0"))).ToList();
         var byNumber = shown.DistinctBy(card => card.Definition.CardNumber).ToDictionary(card => card.Definition.CardNumber!);
-        var key = Key([.. byNumber.Values.Select(card => card.Ingredients), cast.Describe(cast.All)]);
-        foreach (var name in Lessons.Names)
-            yield return new($"ui/tutorial/{name}.jpg", Lessons.Width, Lessons.Height, key, (easel, letterer) => new Lessons(easel, letterer, new(easel, letterer, cast, byNumber)).Draw(name));
-        foreach (var (name, width, draw) in Posters.All)
-            yield return new($"ui/home/{name}.jpg", width, Posters.Height, key, (easel, letterer) => draw(new(easel, letterer, cast, new(easel, letterer, cast, byNumber))));
+        return ((easel, letterer) => new(easel, letterer, cast, byNumber), Key([.. byNumber.Values.Select(card => card.Ingredients), cast.Describe(cast.All)]));
     }
 
     static IEnumerable<Sheet> Products(string content, Cast cast, List<PrintedCard> cards) => Product.Load(content).Select(product =>
@@ -74,7 +87,7 @@ static partial class PrintList
         {
             easel.Canvas.Clear(new SKColor(0xE6, 0xEC, 0xF6));
             easel.At(280, 320, 1.2f, 0, () => new PortraitPainter(easel, talent, new Pose(0.3f, 2, Look.Smile)).Draw());
-            letterer.Draw(easel.Canvas, talent.Name, 280, 626, Lettering.Weight.Strong, 30, SKColors.Black, SKTextAlign.Center, SKColors.White, 5);
+            letterer.Draw(easel.Canvas, talent.Name, 280, 626, Weight.Strong, 30, SKColors.Black, SKTextAlign.Center, SKColors.White, 5);
         }));
 
     /// <summary>What the talents' packs hold, to judge it by; the online service prints those.</summary>

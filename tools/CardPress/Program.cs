@@ -66,7 +66,7 @@ static int Print(string folder, string content, List<Sheet> sheets)
     {
         if (live && (done % 8 == 0 || done == all))
             Console.Write($"\rDrawing pictures: {done} of {all} ");
-    });
+    }, PictureStore.OfThisUser());
     var run = press.Print(sheets);
     if (live && run.Drawn > 0)
         Console.WriteLine();

@@ -70,12 +70,8 @@ sealed class CardTexts
     string Name(string printed, int language) =>
         language == CardTranslator.Japanese ? japanese.GetValueOrDefault(printed, printed) : printed;
 
-    /// <summary>A title can end in the damage that it is printed with: "Destiny Song　100+".</summary>
-    string Title(string printed)
-    {
-        var end = printed.IndexOf('\u3000');
-        return end < 0 ? Name(printed, CardTranslator.Japanese) : Name(printed[..end], CardTranslator.Japanese) + printed[end..];
-    }
+    /// <summary>A row may end an art's name with its damage, which is no part of the title: "Destiny Song　100+".</summary>
+    string Title(string printed) => Name(printed.Split('\u3000')[0], CardTranslator.Japanese);
 
     static Dictionary<string, string> ReadNames(string file)
     {

@@ -15,7 +15,7 @@ static class OnlineLooks
         ["Look_Account"] = static () => SignIn(null),
         ["Look_Accounts"] = static () => SignIn(Me),
         ["Look_Strip"] = static () => new Node("Notices").Add<NoticeOverlay>().Show(new() { announcement = "Este sábado: torneo de la comunidad a las 20:00", latest = "9.1", downloadUrl = "https://localhost/" }),
-        ["Look_Update"] = static () => UpdatePanel.Open(new Node("Notices").Add<NoticeOverlay>().Node, GateResult.Allowed(), "9.1", static () => false),
+        ["Look_Update"] = static () => UpdatePanel.Open(new Node("Notices").Add<NoticeOverlay>().Node, GateResult.Allowed(), "9.1"),
         ["Look_PatchNotes"] = static () => new Node("Notices").Add<NoticeOverlay>().ShowNotes("1.2.0", string.Join('\n', Enumerable.Repeat("· Las partidas en línea siguen después de un corte de red.", 40))),
         ["Look_Invitation"] = static () => new Node("Inbox").Add<RoomInviteInbox>().Take(new() { ok = true, invites = [new() { room = "K7XQ", name = "Tomo", serial = "0007" }] }),
         ["Look_Invite"] = static () =>

@@ -5,6 +5,7 @@ using VeskaTcg.Engine.Core;
 using VeskaTcg.Platform;
 using VeskaTCG.Board;
 using VeskaTCG.Data;
+using VeskaTCG.Game;
 using VeskaTCG.Localization;
 using VeskaTCG.Online;
 using VeskaTCG.Tutorial;
@@ -21,6 +22,7 @@ static class PanelLooks
         ["ChooseOne"] = ChooseOne,
         ["ChooseMany"] = ChooseMany,
         ["ChooseCheer"] = ChooseCheer,
+        ["ChooseInAttack"] = ChooseInAttack,
         ["ChooseNumber"] = (scene, state) => Run(scene, scene.Chooser.AskNumber(state.Player1.Oshi, 1, 8, "¿Cuántas veska Power archivas?")),
         ["CardRound"] = (scene, state) =>
         {
@@ -140,6 +142,13 @@ static class PanelLooks
         });
     }
 
+    static void ChooseInAttack(BoardScene scene, GameState state)
+    {
+        var target = state.Player2.Stage.Center!;
+        scene.Chooser.Configure(new() { SourceName = "Cundrevo Benvora", Origin = "attached", Blow = new(target.TopDefinition, target.ShownHp, 70) }, null, null, state.Player1);
+        Run(scene, scene.Chooser.ChooseMany(state.Player1.Stage.Center!.Attached, null, 0, 3, null, "Puedes archivar hasta tres Cheer: +20 por cada una", reveal: false));
+    }
+
     static void ChooseCheer(BoardScene scene, GameState state)
     {
         var members = state.Player1.Stage.All().ToList();
@@ -185,6 +194,9 @@ static class PanelLooks
     static void Target(BoardScene scene, GameState state)
     {
         scene.Prompt.ShowCancel(Loc.T("board.pick_target"));
+        var (attacker, rules) = (state.Player1.Stage.Center!, CardEffectRegistry.BuildFromAssemblies(typeof(ICardEffect).Assembly));
+        scene.Presenter.SetHighlightedStacks(state.Player2.Stage.Front(), target =>
+            PerformanceActions.KnownHit(attacker, ArtsData.For(attacker.TopDefinition)[0], target, state, rules));
         scene.Arrow.Show(new(960, 483));
         Input.Move(scene.Presenter.GetCardViewAt(PlayerSide.Opponent, ZoneId.Collab, 0)!.Node.ScreenRect().Center);
     }

@@ -40,7 +40,7 @@ static class ProfileLooks
             Click(root, "BtnSelectFan");
             root.Find("Grid")!.Children[3].Get<Button>()!.Click!();
         },
-        ["Look_ProfileEmpty"] = static host => new ProfilePanel(host, host.Node, null).Open(null),
+        ["Look_ProfileEmpty"] = static host => new ProfilePanel(host, host.Node, static () => { }, null).Open(null),
         ["Look_Friends"] = static host =>
         {
             AccountStore.Remember(Me);
@@ -105,9 +105,9 @@ static class ProfileLooks
             MatchHistory.TurnsSoFar = 5 + theirs;
             MatchHistory.RecordLog("Turno 1: Marisol empieza.");
             MatchHistory.RecordLog("Marisol juega Celvanti Fastrova en el centro.");
-            MatchHistory.Finish(result);
+            MatchHistory.Finish(result)!.ReplayFile = $"{theirs}";
         }
-        new ProfilePanel(host, host.Node, null).Open(Me);
+        new ProfilePanel(host, host.Node, static () => { }, null).Open(Me);
         return host.Node.Child("ProfilePanel")!;
     }
 

@@ -24,9 +24,7 @@ public sealed class Venue : IDisposable
     public GameState Play(SavedDeck deck, SavedDeck rivalDeck, int seed, Action<UnattendedMatch>? prepare = null)
     {
         App.Begin(new() { Folders = folders });
-        // The history would be written anew after every match, and longer each time.
-        File.Delete(MatchHistory.Path);
-        MatchHistory.Reload();
+        UnattendedMatch.ForgetHistory();
         var match = UnattendedMatch.Between(deck, rivalDeck, seed);
         prepare?.Invoke(match);
         match.Play(_ => MatchReplayRecorder.Current?.Stop());

@@ -9,6 +9,8 @@ public static class CardArtLibrary
     public const string CardBackFile = "cardback.jpg";
     public const string CheerBackFile = "cheerback.png";
 
+    const string JapaneseFolder = "images_ja/";
+
     /// <summary>A folder of pictures outside the game, for whoever draws them; none as a rule.</summary>
     public static string SourceRoot { get; set; } = "";
 
@@ -52,12 +54,16 @@ public static class CardArtLibrary
         if (name.StartsWith("EN_", StringComparison.Ordinal)) name = name[3..];
         return Existing(name) ?? (CardCatalog.ByNumber(card.CardNumber)?.Id == card.Id ? Existing(CardTextJa.ImageFile(card)) : null);
 
-        static string? Existing(string? file) => !string.IsNullOrEmpty(file) && Resolve("images_ja/" + file) is not null ? "images_ja/" + file : null;
+        static string? Existing(string? file) => !string.IsNullOrEmpty(file) && Resolve(JapaneseFolder + file) is not null ? JapaneseFolder + file : null;
     }
 
     public static Sprite? Get(CardDefinition? card) => GetByRelativePath(PathFor(card));
 
     public static Sprite? GetByRelativePath(string? path) => ArtCache.Get(path, small: false);
+
+    /// <summary>A picture on which cards can be seen: in Japanese, they are printed in Japanese there too.</summary>
+    public static Sprite? GetWithCards(string? path) =>
+        GetByRelativePath(CardTextJa.Active && !string.IsNullOrEmpty(path) && Resolve(JapaneseFolder + path) is not null ? JapaneseFolder + path : path);
 
     /// <summary>The path that a picture on the screen was loaded from.</summary>
     public static string? ArtworkPath(Sprite? sprite) => ArtCache.ArtworkPath(sprite);

@@ -20,8 +20,8 @@ public static class CardText
     [return: NotNullIfNotNull(nameof(printed))]
     public static string? Title(string? printed) =>
         string.IsNullOrEmpty(printed) ? printed
-        : Loc.Current == Lang.Ja ? CardTextJa.Title(printed)
-        : FallbackEn(printed);
+        : Loc.Current == Lang.Ja ? CardTextJa.Title(WithoutDamage(printed))
+        : FallbackEn(WithoutDamage(printed));
 
     /// <summary>How often an oshi skill may be used.</summary>
     public static string Limit(string printed) => printed switch
@@ -78,6 +78,9 @@ public static class CardText
         }
         return shown.ToString();
     }
+
+    /// <summary>The rules know some arts by a name that ends in the damage: "Destiny Song　100+".</summary>
+    internal static string WithoutDamage(string art) => art.Split('\u3000')[0];
 
     static bool IsJapanese(char c) => c is >= '\u3040' and <= '\u30ff' or >= '\u4e00' and <= '\u9fff';
 

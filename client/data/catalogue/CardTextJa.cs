@@ -63,7 +63,7 @@ public static class CardTextJa
             if (For(card) is not { } entry) continue;
             Add(card.Name, entry.Name);
             foreach (var (skill, line) in card.Skills.Zip(entry.Skills)) Add(skill.Name, line.Name);
-            foreach (var (art, line) in card.Arts.Zip(entry.Arts)) Add(art.Name, line.Name);
+            foreach (var (art, line) in card.Arts.Zip(entry.Arts)) Add(CardText.WithoutDamage(art.Name ?? ""), line.Name);
         }
         return read;
 

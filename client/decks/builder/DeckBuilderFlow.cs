@@ -10,7 +10,7 @@ using VeskaTCG.View;
 namespace VeskaTCG.Decks;
 
 /// <summary>Leads the player through building a deck: from the shelf to the oshi, to the other cards, and back.</summary>
-public sealed partial class DeckBuilderFlow : Component
+public sealed partial class DeckBuilderFlow : Component, IPlace
 {
     /// <summary>What is being built; the stored deck stays as it is until the player saves.</summary>
     SavedDeck? working;
@@ -41,7 +41,10 @@ public sealed partial class DeckBuilderFlow : Component
 
     /// <summary>The player is at a deck, and leaving now would lose something.</summary>
     public bool HasUnsavedEdits => working is not null && Stack.Requested is MenuScreenId.OshiPick or MenuScreenId.MainDeck
-        && (DeckStorage.ById(working.Id) is { } stored ? JsonSerializer.Serialize(stored.Clone()) != JsonSerializer.Serialize(working) : working.OshiCardNumber is not null);
+        && JsonSerializer.Serialize(DeckStorage.ById(working.Id)?.Clone() ?? new() { Id = working.Id, Name = "" }) != JsonSerializer.Serialize(working);
+
+    /// <summary>From the other cards, the way back leads to the oshi of the same deck.</summary>
+    bool BackLeavesDeck => returnFromExternalEdit is not null || Stack.Requested == MenuScreenId.OshiPick;
 
     internal SavedDeck? Working => working;
 
@@ -86,11 +89,19 @@ public sealed partial class DeckBuilderFlow : Component
         Stack.Push(MenuScreenId.MainDeck);
     }
 
-    public void Back()
+    public void Back() => Leaving.Ask(WayOut.Back, () =>
     {
         if (returnFromExternalEdit is not null && Stack.Current is MenuScreenId.OshiPick or MenuScreenId.MainDeck) Leave();
         else Stack.Back();
-    }
+    });
+
+    public Hold? HoldFor(WayOut way) => !HasUnsavedEdits ? null : way switch
+    {
+        WayOut.Back => BackLeavesDeck ? new("leave.deck", "leave.deck_go") : null,
+        WayOut.Invitation => new("inbox.unsaved", "inbox.join"),
+        WayOut.Match => Hold.Closed,
+        _ => new("leave.deck", "leave.deck_go"),
+    };
 
     public void SaveDeck()
     {
@@ -160,6 +171,7 @@ public sealed partial class DeckBuilderFlow : Component
 
     protected override void OnCreated()
     {
+        Leaving.Add(this);
         Stack.Entered += OnScreenEntered;
         CardFilter.ShownText = CardText.AllShown;
         // However many builders there have been, one handler is enough.
@@ -167,7 +179,11 @@ public sealed partial class DeckBuilderFlow : Component
         Loc.Changed += CardFilter.ForgetSearchText;
         Wire(Oshi, isOshi: true);
         Wire(Main, isOshi: false);
-        if (NameField is not null) NameField.Ended += NameEntered;
+        if (NameField is not null)
+        {
+            NameField.Changed += Rename;
+            NameField.Ended += NameEntered;
+        }
         if (Thumbs is null) return;
         Thumbs.Selected = number => Select(Main, number);
         Thumbs.RemoveOne = RemoveCard;
@@ -175,8 +191,11 @@ public sealed partial class DeckBuilderFlow : Component
 
     protected override void OnDestroyed()
     {
+        Leaving.Remove(this);
         Stack.Entered -= OnScreenEntered;
-        if (NameField is not null) NameField.Ended -= NameEntered;
+        if (NameField is null) return;
+        NameField.Changed -= Rename;
+        NameField.Ended -= NameEntered;
     }
 
     void OnScreenEntered(MenuScreenId id)
@@ -202,6 +221,8 @@ public sealed partial class DeckBuilderFlow : Component
                 break;
         }
     }
+
+    void Rename(string name) => working?.Name = name.Trim();
 
     /// <summary>The deck is done with: back to the menu that asked for it, or to the shelf.</summary>
     void Leave()

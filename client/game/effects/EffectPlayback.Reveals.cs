@@ -27,7 +27,7 @@ sealed partial class EffectPlayback
     void OnLook(IReadOnlyList<CardInstance> looked, IReadOnlyList<CardInstance> chosen)
     {
         if (looked.Count == 0) return;
-        var origin = ChoiceMetadata.Current?.Origin == "power" ? ZoneId.VeskaPower : PileNamed(WebReplay.AnnouncedLookOrigin) ?? PileOf(looked[0]);
+        var origin = ChoiceMetadata.Current?.Origin == "power" ? ZoneId.VeskaPower : PileNamed(WebReplay.AnnouncedLookOrigin) ?? OriginOf(looked[0]);
         // The player's own lost life card becomes a cheer, which is placed by hand.
         if (origin == ZoneId.Life && looked[0].Owner == places.Local)
         {
@@ -46,6 +46,10 @@ sealed partial class EffectPlayback
         "deck" => ZoneId.Deck,
         _ => null,
     };
+
+    /// <summary>A card may have been taken off its pile before it is shown. No cheer ever lies in the deck.</summary>
+    internal static ZoneId OriginOf(CardInstance card) =>
+        PileOf(card) is var pile and not ZoneId.Deck ? pile : card.Definition.CardType == CardType.Cheer ? ZoneId.CheerDeck : ZoneId.Deck;
 
     static ZoneId PileOf(CardInstance card) =>
         card.Owner.Life.Cards.Contains(card) ? ZoneId.Life

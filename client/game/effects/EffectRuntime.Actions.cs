@@ -41,7 +41,7 @@ public sealed partial class EffectRuntime
         var ability = action.Ability?.GetType().Name;
         if (ExplicitPilots && ability is not null && PilotEffectProgram.Supports(card)
             && (card.Definition.CardNumber != RerollableSupport || !EffectQuery.GetAllInPlayAbilities(state, Registry).OfType<IDieReroll>().Any()))
-            return StartExplicit(state, action, card, ability, paid: null);
+            return StartExplicit(state, action, card, PlayTimingEngine.NameOf(action)!, paid: null);
         // Made anew by each attempt: abilities remember what was paid for them.
         return Resolve(state, () => playTiming.TryExecute(state, SupportAction(state, actor, card, attachTarget)),
             $"Fallo jugando {card.Definition.Name}", card.Definition.CardNumber ?? "", card.Definition.Id, ability);
@@ -51,18 +51,7 @@ public sealed partial class EffectRuntime
         GameState? state, Player actor, VeskamemStack? attacker, CardArtText? art, VeskamemStack? target, ParsedArt? repaired)
     {
         if (state is null || attacker is null || art is null || target is null) return Refused;
-        var action = new PlayArtsAction
-        {
-            Actor = actor,
-            Attacker = attacker,
-            Art = art,
-            Target = target,
-            Registry = Registry,
-            CriticalColor = repaired?.CriticalColor,
-            CriticalBonus = repaired?.CriticalBonus ?? 0,
-            DamageOverride = repaired?.Damage,
-            CostOverride = repaired?.Cost,
-        };
+        var action = PerformanceActions.ArtsAction(actor, attacker, art, target, repaired, Registry);
         return Resolve(state, () => playTiming.TryExecute(state, action),
             $"Fallo el Arts {art.Name}", "arts", attacker.TopDefinition.Id, art.Name, target.TopCard.InstanceId);
     }
@@ -73,7 +62,7 @@ public sealed partial class EffectRuntime
         var action = new OshiSkillAction { Actor = actor, SkillText = skill, Ability = ability };
         var name = ability.GetType().Name;
         if (ExplicitPilots && actor.Oshi is { } oshi && PilotEffectProgram.Supports(oshi, name))
-            return StartExplicit(state, action, oshi, name, paid is null ? null : () => paid(action.PaidCost));
+            return StartExplicit(state, action, oshi, PlayTimingEngine.NameOf(action)!, paid is null ? null : () => paid(action.PaidCost));
         return Resolve(state, () =>
         {
             if (!playTiming.TryExecute(state, action)) return false;

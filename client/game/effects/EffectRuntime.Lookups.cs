@@ -3,6 +3,7 @@ using System.Text;
 using VeskaTcg.Engine.Abilities;
 using VeskaTcg.Engine.Cards;
 using VeskaTcg.Engine.Core;
+using VeskaTCG.Data;
 
 namespace VeskaTCG.Game;
 
@@ -48,12 +49,19 @@ public sealed partial class EffectRuntime
         return letters.ToString();
     }
 
-    public Buffs BuffsOf(GameState? state, VeskamemStack? stack) => state is null || stack is null ? new() : new()
+    public Buffs BuffsOf(GameState? state, VeskamemStack? stack)
     {
-        Hp = EffectiveStats.GetEffectiveHp(stack, state, Registry) - (stack.TopDefinition.Hp ?? 0),
-        Arts = EffectiveStats.GetArtsDamageBonus(stack, state, Registry) + state.GetArtsBonusUntilEndOfTurn(stack),
-        CostReduction = EffectiveStats.GetCostReduction(stack, state, Registry) + state.GetColorlessReductionUntilEndOfTurn(stack),
-    };
+        if (state is null || stack is null) return new();
+        var arts = ArtsData.For(stack.TopDefinition)
+            .Select(art => PerformanceActions.KnownDamage(stack, art, target: null, state, Registry) - art.Damage).ToList();
+        return new()
+        {
+            Hp = EffectiveStats.GetEffectiveHp(stack, state, Registry) - (stack.TopDefinition.Hp ?? 0),
+            Arts = arts.FirstOrDefault(),
+            SecondArt = arts is [var first, var second] && second != first ? second : null,
+            CostReduction = EffectiveStats.GetCostReduction(stack, state, Registry) + state.GetColorlessReductionUntilEndOfTurn(stack),
+        };
+    }
 
     public void RefreshBuffs(GameState? state) => EffectiveStats.RefreshHpBonuses(state, Registry);
 

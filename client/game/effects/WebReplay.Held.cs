@@ -72,8 +72,8 @@ public static partial class WebReplay
 
         static string OriginOf(IReadOnlyList<CardInstance> looked) => looked is not [var first, ..] ? "deck"
             : first.Owner.Life.Cards.Contains(first) ? "life"
-            : first.Owner.CheerDeck.Cards.Contains(first) ? "cheer"
             : first.Owner.VeskaPower.Cards.Contains(first) ? "power"
+            : first.Definition.CardType == CardType.Cheer ? "cheer"
             : "deck";
     }
 

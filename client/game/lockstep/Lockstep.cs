@@ -146,12 +146,14 @@ sealed partial class Lockstep(IMatchLink? link, GameState state, Player local, P
         Stopped?.Invoke(ending.Why);
     }
 
-    public void WatchLink(bool resolving)
+    /// <param name="asked">The match stands still until the local player moves.</param>
+    public void WatchLink(bool asked)
     {
         if (link is null || end.Begun || state.IsOver) return;
         if (link.PeerConceded) PeerGone(Loc.T("net.peer_conceded"));
         else if (!link.Connected) StopOnline(LinkEnding.Of(link)!);
-        // Whoever has won may be gone before the last blow has been seen here. What still waits to be played comes first.
-        else if (link.PeerLeft && state.TurnPlayer == local && !resolving) StopOnline(LinkEnding.PeerLeft);
+        // The other device shows nothing of this turn, so its player may have read the result, and be gone, before it is seen here.
+        // Only where the next move is this player's has the other left an open match.
+        else if (link.PeerLeft && asked) StopOnline(LinkEnding.PeerLeft);
     }
 }

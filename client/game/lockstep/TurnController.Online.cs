@@ -28,7 +28,6 @@ public sealed partial class TurnController
             EndNow();
         };
         if (link is null) return;
-        link.SendMeta(GameStartController.LocalDeck?.Name ?? "", GameStartController.LocalDeck?.OshiCardNumber ?? "");
         // The other player may take the whole turn's time for an answer.
         effects.Choices.TimeoutMs = effects.Veskamems.TimeoutMs = -1;
     }

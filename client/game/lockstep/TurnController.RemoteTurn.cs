@@ -141,7 +141,7 @@ public sealed partial class TurnController
         if (IntentLookup.Among(player.Stage.All(), move.Ids.FirstOrDefault()) is not { } member
             || IntentLookup.Among(state.Opponent(player).Stage.All(), move.Ids.ElementAtOrDefault(1)) is not { } target
             || ArtsData.For(member.TopDefinition).ElementAtOrDefault(move.Number) is not { } art
-            || PerformanceActions.UseArtsError(player, member, IsOpeningTurnOf(player)) is not null
+            || PerformanceActions.UseArtsError(player, member, IsOpeningTurnOf(player), art) is not null
             || !PerformanceActions.CanPay(member, art, state, effects.Registry)
             || !TargetsOf(player, member, art).Contains(target)) return null;
         return ExecuteAttack(player, member, art, target, alreadyDeclared: false);

@@ -45,19 +45,8 @@ public static partial class OpponentAi
     }
 
     /// <summary>What an art does to a member, as far as that can be told beforehand.</summary>
-    public static int EstimatedDamage(VeskamemStack attacker, ParsedArt art, VeskamemStack target, GameState? state, CardEffectRegistry? registry)
-    {
-        var damage = art.Damage;
-        if (state is not null)
-        {
-            damage += state.GetArtsBonusUntilEndOfTurn(attacker);
-            if (registry is not null) damage += EffectiveStats.GetArtsDamageBonus(attacker, state, registry, artName: art.Name);
-            if (attacker.ExtraCriticalOnTurn == state.TurnNumber && attacker.ExtraCriticalColor is { } extra && target.HasColor(extra, state.TurnNumber))
-                damage += attacker.ExtraCriticalBonus;
-        }
-        if (art.HasCritical && target.HasColor(art.CriticalColor!.Value, state?.TurnNumber)) damage += art.CriticalBonus;
-        return Math.Max(0, damage);
-    }
+    public static int EstimatedDamage(VeskamemStack attacker, ParsedArt art, VeskamemStack target, GameState? state, CardEffectRegistry? registry) =>
+        PerformanceActions.KnownDamage(attacker, art, target, state, registry);
 
     /// <summary>Says in one line why nobody attacks.</summary>
     public static string WhyNoAttack(Player? player, Player? opponent, GameState state, CardEffectRegistry registry)
@@ -65,7 +54,8 @@ public static partial class OpponentAi
         if (player is null || opponent is null) return "";
         if (opponent.Stage.Count == 0) return Loc.T("ai.no_targets");
         var reasons = new[] { player.Stage.Center, player.Stage.Collab }.OfType<VeskamemStack>()
-            .Select(member => $"{member.TopDefinition.Name}: {PerformanceActions.UseArtsError(player, member, false) ?? WhyNoArt(member)}").ToList();
+            .GroupBy(member => PerformanceActions.UseArtsError(player, member, false) ?? WhyNoArt(member), member => CardText.Name(member.TopDefinition))
+            .Select(members => $"{string.Join(", ", members.Distinct())}: {members.Key}").ToList();
         return reasons.Count == 0 ? Loc.T("ai.no_attackers") : string.Join(" / ", reasons);
 
         string WhyNoArt(VeskamemStack member)
@@ -85,9 +75,9 @@ public static partial class OpponentAi
         for (var slot = 0; slot < 2; slot++)
         {
             if ((slot == 0 ? player.Stage.Center : player.Stage.Collab) is not { } attacker) continue;
-            if (PerformanceActions.UseArtsError(player, attacker, isFirstTurnOfFirstPlayer: false) is not null) continue;
             foreach (var art in ArtsData.For(attacker.TopDefinition))
             {
+                if (PerformanceActions.UseArtsError(player, attacker, isFirstTurnOfFirstPlayer: false, art) is not null) continue;
                 if (!(state is null ? ArtsCost.IsPaid(art.Cost, attacker.Attached, attacker) : PerformanceActions.CanPay(attacker, art, state, registry))) continue;
                 foreach (var target in PerformanceActions.ValidTargets(opponent, attacker, state, registry, art.Name))
                 {

@@ -1,3 +1,5 @@
+using System.Globalization;
+using System.Text.RegularExpressions;
 using VeskaTcg.Engine.Actions;
 using VeskaTcg.Engine.Cards;
 using VeskaTcg.Engine.Core;
@@ -52,9 +54,25 @@ public static partial class OpponentAi
         return support.IsLimited ? value - 15 : value;
     }
 
-    /// <summary>The text takes cards from a deck that has none to spare: whoever can't draw has lost.</summary>
-    static bool DrainsLowDeck(Player player, string? text) =>
-        player.Deck.Count <= LowDeck && ContainsAny(text, "draw", "search your deck", "from your deck", "of your deck");
+    /// <summary>The text takes more than it puts back from a deck that has no cards to spare: whoever can't draw has lost.</summary>
+    static bool DrainsLowDeck(Player player, string? text)
+    {
+        if (player.Deck.Count > LowDeck || text is null) return false;
+        var returned = ReturnToDeck().Matches(text).Sum(what => what.Groups["hand"].Success ? player.Hand.Count - 1 : Largest(what));
+        var rest = ReturnToDeck().Replace(text, "");
+        var taken = TakeFromDeck().Matches(rest).Sum(Largest);
+        if (taken == 0 && ContainsAny(rest, "draw", "search your deck", "from your deck", "of your deck")) taken = 1;
+        return taken > returned;
+
+        static int Largest(Match cards) => cards.Groups["count"].Captures.Max(count => int.Parse(count.Value, CultureInfo.InvariantCulture));
+    }
+
+    /// <summary>"Return 1 to 3 veskamem from your archive to your deck", but not "put the rest on the bottom of your deck", which was there before.</summary>
+    [GeneratedRegex(@"\b(return|put|shuffle) ((?<hand>(all cards in )?your hand)|(up to )?(?<count>[0-9]+)( (to|or) (?<count>[0-9]+))?)\b[^.:,]* (to|into|on) (the (top|bottom) of )?your deck", RegexOptions.IgnoreCase)]
+    private static partial Regex ReturnToDeck();
+
+    [GeneratedRegex(@"\b(draw|search your deck for) (up to )?(?<count>[0-9]+)( (to|or) (?<count>[0-9]+))?", RegexOptions.IgnoreCase)]
+    private static partial Regex TakeFromDeck();
 
     /// <summary>The hardest art that the member's cheers pay for at its printed cost.</summary>
     static int PrintedReadiness(CardDefinition card, VeskamemStack host) =>

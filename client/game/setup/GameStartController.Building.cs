@@ -68,6 +68,8 @@ public sealed partial class GameStartController
         var (host, guest) = (MatchSession.HostDeck, MatchSession.GuestDeck);
         TakeDecks(isHost ? host : guest, isHost ? guest : host, rival);
         MatchHistory.Begin(LocalDeck, RivalDeck, rival.Name, online: true);
+        // From the opening hand on, leaving is a defeat.
+        Link.SendMeta(LocalDeck?.Name ?? "", LocalDeck?.OshiCardNumber ?? "");
         MatchRequest.Clear();
         if (host is null || guest is null) return false;
         if (!Deal(state.Player1, rng, InCanonicalOrder(host)) || !Deal(state.Player2, rng, InCanonicalOrder(guest))) return false;

@@ -30,10 +30,15 @@ public sealed partial class GameStartController
         {
             mulliganView.ShowChoice(flow.CanKeep, flow.CanRedraw);
             keepPressed = redrawPressed = false;
-            while (!keepPressed && !redrawPressed && (UnlimitedSetupTime || Clock.RealTime < deadline))
+            while (!keepPressed && !redrawPressed && !IsChoiceIdle && (UnlimitedSetupTime || Clock.RealTime < deadline))
             {
                 ShowMulliganStatus(deadline - Clock.RealTime);
                 yield return null;
+            }
+            if (state.IsOver)
+            {
+                mulliganView.HideChoice();
+                yield break;
             }
             var timedOut = !keepPressed && !redrawPressed;
             if ((keepPressed || timedOut) && flow.CanKeep) yield return KeepHand();
@@ -54,10 +59,12 @@ public sealed partial class GameStartController
     IEnumerator RedrawHand(System.Numerics.Vector2 deck)
     {
         Send(new() { Kind = IntentKind.Mulligan, Number = 1 });
+        redrawing = true;
         mulliganView.HideChoice();
         if (flow.WillRevealOnRedraw) yield return mulliganView.AnimateRevealToOpponent([.. Hand]);
         yield return mulliganView.AnimateReturnToDeck(deck);
         flow.Redraw();
+        redrawing = false;
         presenter.RenderAll();
         yield return setupAnimator.AnimateShufflePile(deck, local.Deck.Count, cheerBack: false, "pile:Player:Deck", local);
         if (flow.State == MulliganState.Lost)

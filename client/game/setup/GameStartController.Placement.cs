@@ -25,7 +25,7 @@ public sealed partial class GameStartController
         yield return Tutorial("setup.place");
 
         (placementDeadline, placementWarned) = (Clock.RealTime + SetupSeconds, false);
-        AskToPlace(Loc.T("setup.place_center") + (UnlimitedSetupTime ? "" : " " + Loc.T("setup.place_minute")), withContinue: false);
+        AskToPlace(Loc.T("setup.place_center"), withContinue: false, UnlimitedSetupTime ? "" : " " + Loc.T("setup.place_minute"));
         while (placement.Step == PlacementStep.Center && !TimeUp()) yield return null;
         while (placementFlights > 0) yield return null;
         if (placement.Step == PlacementStep.Center)
@@ -53,9 +53,13 @@ public sealed partial class GameStartController
         Send(PlacementIntent(local, flow));
     }
 
-    void AskToPlace(string text, bool withContinue)
+    /// <param name="text">What to do.</param>
+    /// <param name="withContinue">Whether the player may go on without it.</param>
+    /// <param name="time">For the game log; the hint counts down.</param>
+    void AskToPlace(string text, bool withContinue, string time = "")
     {
-        promptView.Show(Addressed(text), withContinue);
+        GameLogView.Prompt(Addressed(text + time));
+        promptView.Echo(Addressed(text), withContinue);
         promptView.SetPending(Loc.T("board.pending_debut"));
     }
 
@@ -100,8 +104,10 @@ public sealed partial class GameStartController
     /// <summary>One time for the center, the payment and the back. The player is warned once.</summary>
     bool TimeUp()
     {
+        if (IsChoiceIdle) return true;
         if (UnlimitedSetupTime) return false;
         var left = placementDeadline - Clock.RealTime;
+        promptView.CountDown(ClockText(left), hurry: left <= WarningSeconds);
         if (left <= WarningSeconds && !placementWarned)
         {
             placementWarned = true;

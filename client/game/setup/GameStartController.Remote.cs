@@ -11,6 +11,12 @@ public sealed partial class GameStartController
     MulliganFlow? remoteFlow;
     PlacementFlow? remotePlacement;
 
+    /// <summary>The new hand is on its way, and may be one that loses. The other player has seen it already, and may be gone.</summary>
+    bool redrawing;
+
+    /// <summary>There is nobody any more for whom this player would choose.</summary>
+    bool IsChoiceIdle => state.IsOver || Link is { } link && (link.PeerConceded || LinkEnding.Of(link) is not null);
+
     /// <summary>The center, the cards paid for redraws in the order chosen, and the back members.</summary>
     internal static PlayerIntent PlacementIntent(Player player, MulliganFlow flow) => new()
     {
@@ -36,14 +42,15 @@ public sealed partial class GameStartController
             var received = new Received();
             yield return Receive(received, IntentKind.Mulligan, patience);
             if (received.Intent is not { } intent) yield break;
-            if (intent.Number != 0)
+            // Each redraw is shown, so one that the rules don't allow would hold the match for as long as somebody likes.
+            if (intent.Number != 0 && remote.CanRedraw)
             {
                 if (remote.WillRevealOnRedraw)
                     yield return mulliganView.ShowRivalReveal([.. state.Opponent(local).Hand.Cards],
                         flow.State is MulliganState.NotStarted or MulliganState.AwaitingChoice, () => flow.State != MulliganState.AwaitingChoice);
                 remote.Redraw();
             }
-            else if (remote.CanKeep && intent.Ids.Length == 0)
+            else if (intent.Number == 0 && remote.CanKeep && intent.Ids.Length == 0)
             {
                 remote.Keep();
             }
@@ -102,7 +109,7 @@ public sealed partial class GameStartController
         {
             if (!link.TryReceive(out var intent))
             {
-                if (patience.Wait(link) is { } ending)
+                if (!redrawing && patience.Wait(link) is { } ending)
                 {
                     Stop(ending);
                     yield break;

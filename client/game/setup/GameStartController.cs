@@ -1,6 +1,7 @@
 using System.Collections;
 using System.Numerics;
 using VeskaTcg.Engine.Core;
+using VeskaTcg.Engine.Network;
 using VeskaTcg.Platform;
 using VeskaTCG.Board;
 using VeskaTCG.Data;
@@ -164,11 +165,14 @@ public sealed partial class GameStartController : Component
     {
         EndPlacementAura();
         Log.Error("[Net] " + why);
+        // As in the middle of a match: the other device finds out as well, and doesn't take this for a flight.
+        Send(new() { Kind = IntentKind.Hash });
         Stop(new(why, Won: null));
     }
 
     void Stop(LinkEnding ending)
     {
+        if (state.IsOver) return;
         state.Result = ending.ResultOf(state, local);
         turnController.End.Reason = ending.Why;
         promptView.Show(ending.Why, withContinue: false);

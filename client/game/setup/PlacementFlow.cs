@@ -9,7 +9,13 @@ public sealed class PlacementFlow(Player player, MulliganFlow? mulligan)
 {
     public const int MaxBack = 5;
 
-    public PlacementStep Step { get; private set; }
+    bool finished;
+
+    /// <summary>What the stage still lacks, whoever has put the members there: testers can too.</summary>
+    public PlacementStep Step =>
+        finished ? PlacementStep.Done
+        : player.Stage.Center is null ? PlacementStep.Center
+        : HasBackCandidates ? PlacementStep.Back : PlacementStep.Done;
 
     public bool HasBackCandidates => HasRoomInBack && player.Hand.Cards.Exists(IsDebutOrSpot);
 
@@ -20,13 +26,12 @@ public sealed class PlacementFlow(Player player, MulliganFlow? mulligan)
     public static bool IsDebutOrSpot(CardInstance? card) => IsDebut(card) || card?.Definition is { CardType: CardType.Veskamem, BloomLevel: BloomLevel.Spot };
 
     public bool CanPlaceCenter(CardInstance? card) =>
-        Step == PlacementStep.Center && player.Stage.Center is null && IsDebut(card) && player.Hand.Cards.Contains(card!);
+        Step == PlacementStep.Center && IsDebut(card) && player.Hand.Cards.Contains(card!);
 
     public bool PlaceCenter(CardInstance? card)
     {
         if (!CanPlaceCenter(card)) return false;
         player.Stage.Center = TakeFromHand(card!);
-        Step = HasBackCandidates ? PlacementStep.Back : PlacementStep.Done;
         return true;
     }
 
@@ -37,13 +42,12 @@ public sealed class PlacementFlow(Player player, MulliganFlow? mulligan)
     {
         if (!CanPlaceBack(card)) return false;
         player.Stage.Back.Add(TakeFromHand(card!));
-        if (!HasBackCandidates) FinishBack();
         return true;
     }
 
     public void FinishBack()
     {
-        if (Step == PlacementStep.Back) Step = PlacementStep.Done;
+        if (Step == PlacementStep.Back) finished = true;
     }
 
     /// <summary>The computer places as many members as it can.</summary>
@@ -52,7 +56,7 @@ public sealed class PlacementFlow(Player player, MulliganFlow? mulligan)
         _ = player.Hand.Cards.ToList().Exists(PlaceCenter);
         mulligan?.ApplyDefaultPenalty();
         foreach (var card in player.Hand.Cards.ToList()) PlaceBack(card);
-        Step = PlacementStep.Done;
+        finished = true;
     }
 
     VeskamemStack TakeFromHand(CardInstance card)

@@ -10,14 +10,16 @@ namespace VeskaTCG.Game;
 /// <summary>Who may attack whom in the performance phase, and what follows when a member is downed.</summary>
 public static class PerformanceActions
 {
-    public static string? UseArtsError(Player player, VeskamemStack? stack, bool isFirstTurnOfFirstPlayer)
+    /// <summary>Why the member can't use this art, or any of hers when none is named.</summary>
+    public static string? UseArtsError(Player player, VeskamemStack? stack, bool isFirstTurnOfFirstPlayer, ParsedArt? art = null)
     {
         if (stack is null) return Loc.T("rules.no_veskamem");
         if (isFirstTurnOfFirstPlayer) return Loc.T("rules.first_turn_no_attack");
         if (stack != player.Stage.Center && stack != player.Stage.Collab) return Loc.T("rules.only_center_collab_attack");
         if (stack.Resting) return Loc.T("rules.resting_no_arts");
-        if (stack.PerformedArtsThisPerformancePhase) return Loc.T("rules.arts_used_this_phase");
-        return ArtsData.For(stack.TopDefinition).Count == 0 ? Loc.T("rules.no_arts") : null;
+        var arts = art is null ? ArtsData.For(stack.TopDefinition) : [art];
+        if (arts.Count == 0) return Loc.T("rules.no_arts");
+        return arts.Any(wanted => stack.MayPerform(wanted.Name)) ? null : Loc.T("rules.arts_used_this_phase");
     }
 
     public static bool CanPay(VeskamemStack? stack, ParsedArt? art, GameState state, CardEffectRegistry? registry) =>
@@ -32,6 +34,35 @@ public static class PerformanceActions
         return new[] { opponent.Stage.Center, opponent.Stage.Collab }.OfType<VeskamemStack>().ToList();
     }
 
+    /// <summary>An art as the rules perform it.</summary>
+    public static PlayArtsAction ArtsAction(
+        Player actor, VeskamemStack attacker, CardArtText art, VeskamemStack? target, ParsedArt? repaired, CardEffectRegistry? registry) => new()
+        {
+            Actor = actor,
+            Attacker = attacker,
+            Art = art,
+            Target = target!,
+            Registry = registry,
+            CriticalColor = repaired?.CriticalColor,
+            CriticalBonus = repaired?.CriticalBonus ?? 0,
+            DamageOverride = repaired?.Damage,
+            CostOverride = repaired?.Cost,
+        };
+
+    /// <summary>What an art will deal as the table lies: every figure that is shown or weighed before an attack. Without a target it is what anybody would suffer.</summary>
+    public static int KnownDamage(VeskamemStack attacker, ParsedArt art, VeskamemStack? target, GameState? state, CardEffectRegistry? registry) =>
+        state is not null && Weigh(attacker, art, target, registry) is { } action
+            ? action.KnownDamage(state, target)
+            : art.Damage + (art.HasCritical && target?.HasColor(art.CriticalColor!.Value, state?.TurnNumber) == true ? art.CriticalBonus : 0);
+
+    /// <summary>The same as it reaches the target, after all that protects her.</summary>
+    public static int KnownHit(VeskamemStack attacker, ParsedArt art, VeskamemStack target, GameState state, CardEffectRegistry? registry) =>
+        Weigh(attacker, art, target, registry)?.KnownHit(state) ?? KnownDamage(attacker, art, target, state, registry);
+
+    /// <summary>None for an art that the rules don't know: she deals what is printed.</summary>
+    static PlayArtsAction? Weigh(VeskamemStack attacker, ParsedArt art, VeskamemStack? target, CardEffectRegistry? registry) =>
+        ArtsData.EngineArt(attacker.TopDefinition, art) is { } known ? ArtsAction(attacker.TopCard.Owner, attacker, known, target, art, registry) : null;
+
     /// <summary>Deals an art's printed damage. No ability adds to it or answers it.</summary>
     public static ArtsResult ResolveArts(VeskamemStack attacker, ParsedArt art, VeskamemStack target, GameState? state)
     {
@@ -40,7 +71,7 @@ public static class PerformanceActions
         target.LastDamageSource = attacker;
         target.LastDamageArtName = art.Name;
         target.DamageTaken += art.Damage + extra;
-        attacker.PerformedArtsThisPerformancePhase = true;
+        attacker.NotePerformed(art.Name);
         return new() { BaseDamage = art.Damage, CriticalDamage = extra, CriticalApplied = critical, TargetDowned = target.IsDowned };
     }
 

@@ -12,6 +12,9 @@ public sealed partial class TurnController
     /// <summary>While anything resolves, the player starts nothing new.</summary>
     public bool IsResolvingAction => actions.Busy || effects is { IsWorking: true } || animator.Sequences.PendingCount > 0;
 
+    /// <summary>In the local player's turn: a cheer to give, or a phase in which to play.</summary>
+    bool IsAskedToMove => mainInputActive || artsInputActive || pendingCheer is not null && cheerTarget is null;
+
     bool IsStopping => end.Begun || actions.Cancelling;
 
     bool CanAct()
@@ -57,7 +60,7 @@ public sealed partial class TurnController
     void CancelActions()
     {
         actions.CancelAll();
-        mainInputActive = choosingBaton = choosingTarget = false;
+        mainInputActive = artsInputActive = choosingBaton = choosingTarget = false;
         ClearDeclaredArtBonus();
         presenter.SetHighlightedStacks(null);
         presenter.HandDropHandler = null;

@@ -26,7 +26,8 @@ public sealed partial class TurnController
         var (attackerName, targetName) = (GameLogView.CardName(member.TopDefinition), GameLogView.CardName(target.TopDefinition));
         GameLogView.Log(Loc.T(mine ? "log.art" : "log.opp_art", attackerName, title, targetName));
         promptView.Echo(title);
-        if (!mine && !alreadyDeclared) yield return DeclareArt(player, member, art);
+        // Only now: a member who moves before her target is chosen looks as if the game had chosen.
+        if (!alreadyDeclared) yield return DeclareArt(player, member, art);
         var isPlaced = places.TryCenterOf(opponent, target, out var center, out var size);
         if (isPlaced) yield return animator.AnimateBattleSignal(places.ViewOf(player, member), center, GlowColorOf(member), art.Name);
 
@@ -44,7 +45,7 @@ public sealed partial class TurnController
             var played = effects.PlayArtsAsync(state, player, member, engineArt, target, art);
             yield return RunEffectOf(player, played);
             // An art that failed halfway has been performed all the same: its damage is dealt.
-            if (!Succeeded(played) && !member.PerformedArtsThisPerformancePhase)
+            if (!Succeeded(played) && member.MayPerform(art.Name))
             {
                 // The computer looks for another attack.
                 if (!mine && !Online)

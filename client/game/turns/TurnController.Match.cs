@@ -245,7 +245,7 @@ public sealed partial class TurnController
         // Whoever hears of a play looks at the match, so it has to stand still.
         if (EffectWorker.StateIsReadable) CardPlayLog.Pump();
         ReceiveEmotes();
-        lockstep.WatchLink(IsResolvingAction);
+        lockstep.WatchLink(asked: IsAskedToMove && !IsResolvingAction);
     }
 
     protected override void OnLateUpdate()

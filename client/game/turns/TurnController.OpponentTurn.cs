@@ -108,7 +108,7 @@ public sealed partial class TurnController
 
     IEnumerator ResolveOpponentAttack(Player player, OpponentAi.AttackMove move)
     {
-        if (PerformanceActions.UseArtsError(player, move.Attacker, isFirstTurnOfFirstPlayer: false) is not null) yield break;
+        if (PerformanceActions.UseArtsError(player, move.Attacker, isFirstTurnOfFirstPlayer: false, move.Art) is not null) yield break;
         if (!PerformanceActions.CanPay(move.Attacker, move.Art, state, effects.Registry)) yield break;
         yield return ExecuteAttackCore(player, move.Attacker, move.Art, move.Target, alreadyDeclared: false);
     }

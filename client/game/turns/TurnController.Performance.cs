@@ -30,6 +30,7 @@ public sealed partial class TurnController
         promptPressed = time.Expired;
         promptView.ContinueClicked += OnPromptPressed;
         presenter.CardClicked += OnPerformanceCardClicked;
+        artsInputActive = true;
         try
         {
             GameLogView.Prompt(Loc.T("board.perf_pick"));
@@ -43,6 +44,7 @@ public sealed partial class TurnController
         }
         finally
         {
+            artsInputActive = false;
             promptView.ContinueClicked -= OnPromptPressed;
             presenter.CardClicked -= OnPerformanceCardClicked;
             presenter.SetHighlightedStacks(null);
@@ -82,8 +84,8 @@ public sealed partial class TurnController
     CardMenuOption ArtOption(VeskamemStack member, ParsedArt art) => new()
     {
         Label = art.HasCritical
-            ? Loc.T("card.arts_critical", CardText.Title(art.Name), art.Damage, art.CriticalBonus, ColorNames.Of(art.CriticalColor!.Value))
-            : Loc.T("card.arts", CardText.Title(art.Name), art.Damage),
+            ? Loc.T("card.arts_critical", CardText.Title(art.Name), KnownDamage(member, art), art.CriticalBonus, ColorNames.Of(art.CriticalColor!.Value))
+            : Loc.T("card.arts", CardText.Title(art.Name), KnownDamage(member, art)),
         DisabledReason = ArtRefusal(member, art),
         OnChosen = () =>
         {
@@ -91,8 +93,10 @@ public sealed partial class TurnController
         },
     };
 
+    int KnownDamage(VeskamemStack member, ParsedArt art) => PerformanceActions.KnownDamage(member, art, target: null, state, effects.Registry);
+
     string? ArtRefusal(VeskamemStack member, ParsedArt art) =>
-        PerformanceActions.UseArtsError(local, member, IsOpeningTurnOf(local))
+        PerformanceActions.UseArtsError(local, member, IsOpeningTurnOf(local), art)
         ?? (ArtsCost.CanPay(member, art.Cost, state, effects.Registry, art.Name) ? null : Loc.T("card.not_enough_cheer"))
         ?? TutorialBlock(TutorialActKind.Arts, null, art.Name);
 
@@ -118,11 +122,10 @@ public sealed partial class TurnController
             promptView.Show(Loc.T("board.no_targets"), withContinue: true);
             yield break;
         }
-        yield return DeclareArt(local, member, art);
         ClearDeclaredArtBonus();
-        declaredArtBonus = DeclaredArtBonusView.Show(places.ViewOf(local, member), EffectiveStats.GetArtsSpecificBonus(member, state, effects.Registry, art.Name));
+        declaredArtBonus = DeclaredArtBonusView.Show(places.ViewOf(local, member), KnownDamage(member, art) - art.Damage);
 
-        presenter.SetHighlightedStacks(targets);
+        presenter.SetHighlightedStacks(targets, target => PerformanceActions.KnownHit(member, art, target, state, effects.Registry));
         Redraw();
         (choosingTarget, targetCancelled) = (true, false);
         promptView.ShowCancel(Loc.T("board.pick_target"));

@@ -54,6 +54,7 @@ public sealed partial class TurnController : Component
     // The turn.
     bool promptPressed;
     bool mainInputActive;
+    bool artsInputActive;
     int tutorialCheckpoints;
 
     // What the local player is choosing.

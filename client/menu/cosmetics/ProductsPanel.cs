@@ -61,7 +61,7 @@ public sealed class ProductsPanel : Component
         tile.Add<Picture>(picture => (picture.Sprite, picture.Type, picture.Color) = (SoftShape.Rectangle(Style.Corner), PictureType.Sliced, Style.Raised));
         if (product.url is { Length: > 0 } page) tile.Add<Button>().Click = () => App.OpenLink(page);
         var photo = new Node("Photo", tile) { AnchorMin = new(0, 0.22f), AnchorMax = Anchor.TopRight, OffsetMin = new(8, 0), OffsetMax = new(-8, -8) };
-        var art = CardArtLibrary.GetByRelativePath(product.image);
+        var art = CardArtLibrary.GetWithCards(product.image);
         photo.Add<Picture>(picture => (picture.Sprite, picture.PreserveAspect, picture.PointerTarget, picture.Color) = (art, true, false, art is null ? Style.Night : Color.White));
         var name = new Node("Title", tile) { AnchorMin = Anchor.BottomLeft, AnchorMax = new(1, 0.22f), OffsetMin = new(6, 2), OffsetMax = new(-6, 0) };
         name.Write(17).Fit(11).Text = product.title ?? "";

@@ -62,7 +62,7 @@ public sealed class MainMenuController : Component
 
     public void OpenMusic() => Notice(Loc.T("notice.music_pending"));
 
-    public void QuitGame() => App.Quit();
+    public void QuitGame() => Leaving.Quit();
 
     protected override void OnCreated()
     {

@@ -5,10 +5,13 @@ namespace VeskaTCG.Menu;
 /// <summary>Turns the back key into a click on whatever leads back from what the player sees.</summary>
 public sealed class MenuBackInput : Component
 {
+    /// <summary>The button that opens the menu of a match.</summary>
+    public const string LastResort = "BackButton";
+
     static readonly HashSet<string> Handlers = ["Back", "Close", "Hide", "CloseOptions", "CloseModals", "CloseRoomMenu", "ReturnToMain"];
 
     static readonly HashSet<string> Names =
-        ["Close", "Back", "BtnBack", "BackButton", "Cancel", "Resume", "BtnThemeColors", "CloseReplay", "InspectorClose"];
+        ["Close", "Back", "BtnBack", LastResort, "Cancel", "Resume", "BtnThemeColors", "CloseReplay", "InspectorClose"];
 
     static MenuBackInput? instance;
 
@@ -32,10 +35,10 @@ public sealed class MenuBackInput : Component
         }
         if (Scenes.FindAll<ScreenStack>().Any(stack => stack.IsTransitioning)) return false;
         Layout.Update();
-        // In front means: a higher canvas first, then what is drawn later.
+        // The menu of a match opens when nothing else is left to go back from. In front means: a higher canvas first, then what is drawn later.
         var ways = Scenes.FindAll<Button>().Where(button => IsBackAction(button) && button.IsUsable && button.Target is not null)
             .Select((button, order) => (button, order, canvas: RootCanvas(button.Node))).Where(way => way.canvas is { IsActive: true })
-            .OrderByDescending(way => way.canvas!.SortingOrder).ThenByDescending(way => way.order);
+            .OrderBy(way => way.button.Node.Name == LastResort).ThenByDescending(way => way.canvas!.SortingOrder).ThenByDescending(way => way.order);
         if (ways.Select(way => way.button).FirstOrDefault(Reachable) is not { } found) return false;
         found.Click?.Invoke();
         return true;

@@ -1,6 +1,7 @@
 using VeskaTcg.Platform;
 using VeskaTCG.Board;
 using VeskaTCG.Localization;
+using VeskaTCG.Online;
 using VeskaTCG.View;
 
 namespace VeskaTCG.Menu;
@@ -30,6 +31,8 @@ public sealed partial class MenuScene : Component
         var scene = root.Add<MenuScene>();
         scene.Screens = new("Screens", root) { Size = new(BoardLayout.CanvasW, BoardLayout.CanvasH) };
         scene.Stack = new Node("ScreenStack", root).Add<ScreenStack>();
+        // The home and the round before a match fill the window, and begin lower.
+        scene.Screens.Add<RoomForNotices>(room => room.Needed = () => scene.Stack.Current is not (MenuScreenId.Home or MenuScreenId.Loading));
         scene.Menu = new Node("MainMenu", root).Add<MainMenuController>(menu => menu.Stack = scene.Stack);
         return scene;
     }

@@ -14,8 +14,12 @@ public sealed class NoticeBox : Component
     /// <summary>How far above the lower edge it may stand, the best place first.</summary>
     static readonly float[] Heights = [14, 100, 190];
 
+    /// <summary>How long it may lie on what has just come up below it.</summary>
+    const double Pause = 0.1;
+
     Label text = null!;
     string? placedFor;
+    double nextLook;
 
     public static Label Create(Node parent)
     {
@@ -33,12 +37,12 @@ public sealed class NoticeBox : Component
     protected override void OnLateUpdate()
     {
         if (Get<Group>() is { Alpha: <= 0 }) placedFor = null;
-        else if (placedFor != text.Text) Place();
+        else if (placedFor != text.Text || Clock.UnscaledTime >= nextLook) Place();
     }
 
     void Place()
     {
-        placedFor = text.Text;
+        (placedFor, nextLook) = (text.Text, Clock.UnscaledTime + Pause);
         var width = MathF.Min(Widest, MathF.Ceiling(text.PreferredWidth) + 2);
         var size = new Vector2(width + 2 * Padding, MathF.Max(60, text.PreferredHeightAt(width) + 24));
         var fields = Scenes.FindAll<TextField>().Where(static field => field.IsUsable).Select(static field => field.Node.ScreenRect()).ToList();

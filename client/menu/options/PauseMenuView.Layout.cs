@@ -15,8 +15,8 @@ public sealed partial class PauseMenuView
 
     void Build()
     {
-        // Below the rival's badge. Its name lets the back key open the menu when nothing else is left to go back from.
-        new Node("BackButton", Corner ?? Node).Place(Anchor.TopRight, new(-24, -128), new(150, 52)).AddButton("pause.open", Open, 22);
+        // Below the rival's badge.
+        new Node(MenuBackInput.LastResort, Corner ?? Node).Place(Anchor.TopRight, new(-24, -128), new(150, 52)).AddButton("pause.open", Open, 22);
 
         var layer = new Node("Pause", Node).Stretch();
         Group = layer.Add<Group>();
@@ -29,9 +29,8 @@ public sealed partial class PauseMenuView
         resume.SetAccent(true);
         ButtonSelectionFeedback.SetAvailable(resume, true);
         AddButton("Options", "options.title", 1, () => ShowOptions(true));
-        AbandonButton = AddButton("Abandon", null, 2, AbandonMatch);
-        AbandonLabel = AbandonButton.Node.Child("Label")?.Get<Label>();
-        AddButton("Quit", "options.quit", 3, QuitGame);
+        (AbandonButton, AbandonLabel) = AddAskingButton("Abandon", 2, AbandonMatch);
+        (QuitButton, QuitLabel) = AddAskingButton("Quit", 3, QuitGame);
         if (TestingTools.Available)
         {
             menu.Height += ButtonStep;
@@ -49,6 +48,13 @@ public sealed partial class PauseMenuView
         if (key is not null) caption.Node.Add<LocText>().SetKey(key);
         button.Click = click;
         return button;
+    }
+
+    /// <summary>Its caption changes with what a press does.</summary>
+    (Button, Label?) AddAskingButton(string name, int row, Action click)
+    {
+        var button = AddButton(name, null, row, click);
+        return (button, button.Node.Child("Label")?.Get<Label>());
     }
 
     /// <summary>Takes away one of the lower buttons, and the room it had.</summary>

@@ -12,13 +12,16 @@ namespace VeskaTCG.Menu;
 /// <summary>The menu inside a match, and the way out of it.</summary>
 public sealed partial class PauseMenuView : Component
 {
-    bool abandonArmed;
+    /// <summary>The button that does what it says when it is pressed once more.</summary>
+    Button? armed;
 
     /// <summary>Holds the button that opens the menu.</summary>
     public Node? Corner { get; set; }
     public Group? Group { get; set; }
     public Button? AbandonButton { get; set; }
     public Label? AbandonLabel { get; set; }
+    public Button? QuitButton { get; set; }
+    public Label? QuitLabel { get; set; }
 
     /// <summary>Loaded when the scene to return to doesn't exist.</summary>
     public string MenuScene { get; set; } = MenuSceneNames.Main;
@@ -36,14 +39,8 @@ public sealed partial class PauseMenuView : Component
     /// <summary>Asks once more; the second time the match is given up.</summary>
     public void AbandonMatch()
     {
-        if (!abandonArmed)
-        {
-            Arm(true);
-            return;
-        }
-        GameLogView.Log(Loc.T("pause.left_match"));
-        MatchHistory.Finish(MatchHistory.Left);
-        Scenes.Find<TurnController>()?.Concede();
+        if (!Confirmed(AbandonButton)) return;
+        MatchPlace.GiveUp();
         ReturnToMenu(Loc.T("pause.left_match"));
     }
 
@@ -62,7 +59,11 @@ public sealed partial class PauseMenuView : Component
         else Log.Error($"[PauseMenuView] No encuentro la escena '{MenuReturn.SceneName}'.");
     }
 
-    public void QuitGame() => App.Quit();
+    /// <summary>Asks once more while it costs the match.</summary>
+    public void QuitGame()
+    {
+        if (Leaving.Question(WayOut.Quit) is null || Confirmed(QuitButton)) App.Quit();
+    }
 
     protected override void OnCreated()
     {
@@ -72,14 +73,28 @@ public sealed partial class PauseMenuView : Component
 
     void Show(bool on)
     {
-        Arm(false);
+        Arm(null);
         CloseOptions();
         if (Group is not null) (Group.Alpha, Group.BlocksPointer, Group.Interactable) = (on ? 1 : 0, on, on);
     }
 
-    void Arm(bool on)
+    /// <summary>The first press of a button only asks.</summary>
+    bool Confirmed(Button? button)
     {
-        abandonArmed = on;
-        if (AbandonLabel is not null) (AbandonLabel.Text, AbandonLabel.Font) = (Loc.T(on ? "pause.surrender_confirm" : "pause.surrender"), Loc.CurrentFont());
+        var again = button is not null && armed == button;
+        Arm(button);
+        return again;
+    }
+
+    void Arm(Button? button)
+    {
+        armed = button;
+        Write(AbandonButton, AbandonLabel, "pause.surrender");
+        Write(QuitButton, QuitLabel, "options.quit");
+
+        void Write(Button? one, Label? label, string key)
+        {
+            if (label is not null) (label.Text, label.Font) = (Loc.T(one == armed ? "pause.surrender_confirm" : key), Loc.CurrentFont());
+        }
     }
 }

@@ -9,7 +9,9 @@ public sealed partial class OnlineFlow
     protected override void OnUpdate()
     {
         if (client is not { } link || committed) return;
-        if (link.PeerLobbyVersion != seenPeer) TakePeer(link);
+        WatchPeer(link);
+        // Nobody who looks for a deck, or changes one, is taken away from it.
+        if (mine.Ready && (Stack.Requested != MenuScreenId.Multiplayer || !Leaving.IsOpen(WayOut.Match))) TakeReadyBack();
         // A host keeps the room open for the next guest.
         if (link.PeerLeft && !hostSeat)
         {
@@ -27,6 +29,30 @@ public sealed partial class OnlineFlow
             Paint();
             running = StartRoutine(Handshake(link, chosen!, timeout: null));
         }
+    }
+
+    /// <summary>Whoever sits across waits for this player; nobody else does.</summary>
+    public Hold? HoldFor(WayOut way) => client is null || peer is null && !committed ? null : way switch
+    {
+        WayOut.Update or WayOut.Invitation when committed => Hold.Closed,
+        WayOut.Quit or WayOut.Update => new("leave.seat", "leave.seat_go"),
+        WayOut.Invitation => new("inbox.seat", "inbox.join"),
+        _ => null,
+    };
+
+    void TakeReadyBack()
+    {
+        mine.Ready = false;
+        SetStatus("room.not_ready_hint");
+        Publish();
+        Paint();
+    }
+
+    void WatchPeer(IRoomLink link)
+    {
+        if (link.PeerLobbyVersion == seenPeer) return;
+        TakePeer(link);
+        if (committed && !MatchSession.Active && peer is { Ready: false }) SetStatus("room.waiting_ready");
     }
 
     void TakePeer(IRoomLink link)

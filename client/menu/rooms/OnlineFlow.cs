@@ -9,7 +9,7 @@ using VeskaTCG.Settings;
 namespace VeskaTCG.Menu;
 
 /// <summary>A private room: two players take their seats, choose their decks, and begin when both are ready.</summary>
-public sealed partial class OnlineFlow : Component
+public sealed partial class OnlineFlow : Component, IPlace
 {
     const string DeckKey = "veskatcg.mp.room_deck";
     const int CodeLength = 4;
@@ -26,6 +26,9 @@ public sealed partial class OnlineFlow : Component
     SavedDeck? peerDeck;
     string? peerDeckCode;
     int? seenPeer;
+
+    /// <summary>The host's match is shuffled with it. One for the whole room, since a hello may reach the next guest too.</summary>
+    int seed;
 
     /// <summary>Both are ready: nobody changes anything any more.</summary>
     bool committed;
@@ -100,9 +103,9 @@ public sealed partial class OnlineFlow : Component
         StopRunning();
         (quickStatus, quickFailed, hostSeat) = (status, failed, host);
         FillMine();
-        client = JoinRoom(room, host);
+        Open(room);
         committed = true;
-        running = StartRoutine(Handshake(client, deck, QuickHelloSeconds));
+        running = StartRoutine(Handshake(client!, deck, QuickHelloSeconds));
     }
 
     public void ChooseDeck()
@@ -160,13 +163,17 @@ public sealed partial class OnlineFlow : Component
         Stack.Back();
     }
 
-    protected override void OnCreated() => Stack.Entered += Enter;
+    protected override void OnCreated()
+    {
+        Leaving.Add(this);
+        Stack.Entered += Enter;
+    }
 
     protected override void OnDestroyed()
     {
+        Leaving.Remove(this);
         Stack.Entered -= Enter;
-        // A line that no match has taken over leads nowhere any more.
-        if (!MatchSession.Active) client?.Close();
+        LeaveRoom();
     }
 
     void Enter(MenuScreenId screen)
@@ -225,9 +232,11 @@ public sealed partial class OnlineFlow : Component
 
     void EnterRoom(string room)
     {
-        client = JoinRoom(room, hostSeat);
+        Open(room);
         Publish();
     }
+
+    void Open(string room) => (client, seed) = (JoinRoom(room, hostSeat), NewSeed());
 
     void FillMine()
     {
@@ -251,12 +260,19 @@ public sealed partial class OnlineFlow : Component
         DropClient();
     }
 
-    /// <summary>Leaves the room, unless a match goes on over its line.</summary>
+    /// <summary>A match that has begun has taken the line over; one that is only about to begin ends here.</summary>
+    void LeaveRoom()
+    {
+        ForgetMatch();
+        client?.Close();
+        client = null;
+    }
+
     void DropClient()
     {
-        if (!MatchSession.Active) client?.Close();
+        LeaveRoom();
         invitePanel?.Close();
-        (client, committed, mine.Ready) = (null, false, false);
+        (committed, mine.Ready) = (false, false);
         (peer, peerDeck, peerDeckCode, seenPeer) = (null, null, null, null);
         Paint();
     }

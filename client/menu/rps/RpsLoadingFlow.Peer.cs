@@ -12,6 +12,14 @@ public sealed partial class RpsLoadingFlow
 {
     void Send(IntentKind kind, int number) => link!.Send(new() { Kind = kind, Number = number });
 
+    /// <summary>Nobody goes on choosing once the other player is gone.</summary>
+    bool IsAlone()
+    {
+        if (link is null || (link.PeerConceded ? LinkEnding.PeerLeft : LinkEnding.Of(link)) is not { } ending) return false;
+        View?.SetStatus(ending.Why);
+        return abandoned = true;
+    }
+
     /// <summary>Waits for one message of this kind; gives none when the other player is gone.</summary>
     IEnumerator Receive(IntentKind kind, Action<PlayerIntent?> got)
     {

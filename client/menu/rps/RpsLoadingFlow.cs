@@ -109,6 +109,7 @@ public sealed partial class RpsLoadingFlow : Component
         if (TutorialRun.At("rps") is { } explanation) yield return explanation;
 
         yield return CountDown(() => picked is not null, timed: !TutorialRun.Active);
+        if (abandoned) yield break;
         if (!TutorialRun.Active) View?.SetCountdown(0, DecideSeconds);
         if (picked is null)
         {
@@ -142,7 +143,11 @@ public sealed partial class RpsLoadingFlow : Component
     IEnumerator DecideWhoStarts(bool playerWon, bool tester)
     {
         playerStarts = null;
-        if (playerWon) yield return Choose(tester);
+        if (playerWon)
+        {
+            yield return Choose(tester);
+            if (abandoned) yield break;
+        }
         else if (link is not null)
         {
             View?.ShowResult(Loc.T("rps.you_lose"));
@@ -185,6 +190,7 @@ public sealed partial class RpsLoadingFlow : Component
         if (TutorialRun.At("rps.won") is { } explanation) yield return explanation;
         yield return CountDown(() => playerStarts is not null, timed: !tester && !TutorialRun.Active);
         View?.ShowChooser(false);
+        if (abandoned) yield break;
         if (playerStarts is null)
         {
             playerStarts = rng.Next(2) == 0;
@@ -196,7 +202,7 @@ public sealed partial class RpsLoadingFlow : Component
 
     IEnumerator CountDown(Func<bool> decided, bool timed)
     {
-        for (var left = DecideSeconds; !decided() && (!timed || left > 0); left -= Clock.Delta)
+        for (var left = DecideSeconds; !decided() && !IsAlone() && (!timed || left > 0); left -= Clock.Delta)
         {
             if (timed) View?.SetCountdown(left, DecideSeconds);
             yield return null;

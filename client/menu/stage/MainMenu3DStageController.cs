@@ -2,6 +2,7 @@ using System.Collections;
 using System.Numerics;
 using VeskaTcg.Platform;
 using VeskaTCG.Data;
+using VeskaTCG.Localization;
 using VeskaTCG.Settings;
 
 namespace VeskaTCG.Menu;
@@ -20,6 +21,7 @@ public sealed partial class MainMenu3DStageController : Component
     StageConcertLighting? lighting;
     (Vector3 Position, Quaternion Rotation, float FieldOfView) home;
     float framedAspect;
+    IReadOnlyList<Texture> products = [];
     float productElapsed;
     int productIndex;
     bool transitioning;
@@ -33,8 +35,8 @@ public sealed partial class MainMenu3DStageController : Component
     public IReadOnlyList<Texture?> ScreenTextures { get; set; } = [];
     public IReadOnlyList<Node?> ScreenTargets { get; set; } = [];
 
-    /// <summary>Shown in turn on the product screen.</summary>
-    public IReadOnlyList<Texture?> ProductTextures { get; set; } = [];
+    /// <summary>What is shown in turn on the product screen, in the player's language.</summary>
+    public Func<IReadOnlyList<Texture>> LoadProducts { get; set; } = () => [];
 
     public float ProductSeconds { get; set; } = 6;
 
@@ -74,25 +76,33 @@ public sealed partial class MainMenu3DStageController : Component
         lighting.Camera = StageCamera;
         lighting.Initialize(StageRoot);
         RefreshCenterBackground();
-        SetProductPair();
+        RefreshProducts();
         FrameStage();
         SetFlash(0, false);
     }
 
-    protected override void OnEnabled() => GameOptions.BackgroundChanged += RefreshCenterBackground;
+    protected override void OnEnabled()
+    {
+        GameOptions.BackgroundChanged += RefreshCenterBackground;
+        Loc.Changed += RefreshProducts;
+    }
 
-    protected override void OnDisabled() => GameOptions.BackgroundChanged -= RefreshCenterBackground;
+    protected override void OnDisabled()
+    {
+        GameOptions.BackgroundChanged -= RefreshCenterBackground;
+        Loc.Changed -= RefreshProducts;
+    }
 
     protected override void OnUpdate()
     {
         if (!transitioning && StageCamera is not null && MathF.Abs(StageCamera.Aspect - framedAspect) > 1e-4f) FrameStage();
-        if (ProductTextures.Count < 2 || displayMaterials.ElementAtOrDefault(ProductScreen) is not { } material) return;
+        if (products.Count < 2 || displayMaterials.ElementAtOrDefault(ProductScreen) is not { } material) return;
         var period = MathF.Max(ProductSeconds, 2);
         productElapsed += Clock.UnscaledDelta;
         if (productElapsed >= period)
         {
             productElapsed %= period;
-            productIndex = (productIndex + 1) % ProductTextures.Count;
+            productIndex = (productIndex + 1) % products.Count;
             SetProductPair();
         }
         material.Set("_Blend", Math.Clamp((productElapsed - period + FadeSeconds) / FadeSeconds, 0, 1));
@@ -122,9 +132,16 @@ public sealed partial class MainMenu3DStageController : Component
         lighting?.SetTheme(DominantColor(picture));
     }
 
+    void RefreshProducts()
+    {
+        products = LoadProducts();
+        SetProductPair();
+    }
+
     void SetProductPair()
     {
-        if (ProductTextures.Count == 0 || ProductTextures[productIndex] is not { } current || ProductTextures[(productIndex + 1) % ProductTextures.Count] is not { } next) return;
+        if (products.Count == 0) return;
+        var (current, next) = (products[productIndex % products.Count], products[(productIndex + 1) % products.Count]);
         Paint(ProductScreen, current, contain: true);
         displayMaterials.ElementAtOrDefault(ProductScreen)?.Set("_NextTex", next);
         displayMaterials.ElementAtOrDefault(ProductScreen)?.Set("_NextTextureAspect", next.Width / (float)next.Height);

@@ -56,7 +56,7 @@ public sealed partial class StageModel
 
     void AddRiser()
     {
-        const float Width = 7.8f, Top = 0.95f, Front = 4.2f;
+        const float Width = 5.9f, Top = 0.95f, Front = 4.2f;
         var riser = new Node("Stage_Riser_Platform", Root) { LocalPosition = new(0, Top - 0.35f, Front - 2.5f) };
         riser.Add<Solid>(solid => (solid.Mesh, solid.Color, solid.PointerTarget) = (Box(new(Width, 0.7f, 5)), new(0.11f, 0.09f, 0.27f), false));
         var halo = AddFlat("Halo", Root, new(0, Top, Front), new(Width + 0.5f, 0.5f), SoftShape.Rectangle(4, 14), Color.White.WithAlpha(0.5f));

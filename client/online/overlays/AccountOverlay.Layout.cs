@@ -74,6 +74,7 @@ public sealed partial class AccountOverlay
         nameHint = nameField.Placeholder!.Node.Get<LocText>()!;
         passField = new Node("Password", box).Place(Anchor.Top, new(0, -232), new(660, 58)).AddField("account.password_hint");
         (nameField.Limit, passField.Limit, passField.Masked) = (LongestTag, LongestPassword, true);
+        nameField.SetQuietly(AccountStore.LastTag);
         nameField.Submitted = _ => passField.Focus();
         passField.Submitted = _ => Submit();
         AddButton(box, "Submit", new(0, -304), new(320, 60), "account.submit", Submit, Style.Act);

@@ -8,7 +8,7 @@ namespace VeskaTCG.Online;
 public sealed partial class AccountOverlay
 {
     /// <summary>The window makes a new account; otherwise it signs in with one.</summary>
-    bool registering = true;
+    bool registering = AccountStore.LastTag.Length == 0;
     bool busy;
 
     /// <param name="forced">The player can't go on without an account.</param>
@@ -17,6 +17,13 @@ public sealed partial class AccountOverlay
         panel.Active = true;
         Say(!GateConfig.HasService ? GateConfig.NoServiceKey : forced ? "account.required" : null);
         Repaint();
+    }
+
+    /// <summary>Another account of this device, or one more.</summary>
+    void OpenAccounts()
+    {
+        SetMode(register: false);
+        Open(forced: false);
     }
 
     public void Close()
@@ -79,21 +86,30 @@ public sealed partial class AccountOverlay
     void LogOut(AccountStore.Entry account)
     {
         StartRoutine(AccountClient.Logout(account.Token, static _ => { }));
+        Forget(account);
+    }
+
+    /// <summary>The way back in stands ready: the full name, which hardly anybody knows by heart.</summary>
+    void Forget(AccountStore.Entry account)
+    {
         AccountStore.Forget(account);
+        nameField.SetQuietly(account.Tag);
+        SetMode(register: false);
     }
 
     internal void TakeProfile(AccountStore.Entry account, AccountClient.Reply reply)
     {
-        if (reply is { ok: false, reason: "no_session" })
-        {
-            AccountStore.Forget(account);
-            SetMode(register: false);
-            Open(forced: true);
-            nameField.SetQuietly(account.Tag);
-            Say("account.session_expired");
-        }
+        if (reply is { ok: false, reason: "no_session" }) EndSession(account);
         else if (reply is { ok: true, profile: { } profile })
             AccountStore.SetProfile(account, AccountClient.Blank(profile.oshi), AccountClient.Blank(profile.avatar), AccountClient.Blank(profile.frame));
+    }
+
+    void EndSession(AccountStore.Entry account)
+    {
+        friendsPanel.Close();
+        Forget(account);
+        Open(forced: true);
+        Say("account.session_expired");
     }
 
     void Say(string? key, params object?[] holes) => (status.Font, status.Text) = (Loc.CurrentFont(), key is null ? "" : Loc.T(key, holes));

@@ -65,7 +65,7 @@ public sealed partial class AccountOverlay : Component
         var show = stack is { Current: MenuScreenId.Home, IsTransitioning: false } && !panel.Active && !profilePanel.IsOpen && !friendsPanel.IsOpen
             && Scenes.Find<MainMenuController>()?.OptionsGroup is not { Alpha: > 0.01f };
         // The service's announcements run where the chip and its buttons begin.
-        if (show) chip.Position = new(0, Scenes.Find<NoticeOverlay>() is { ShowsStrip: true } ? -BelowStrip : 0);
+        if (show) chip.Position = new(0, NoticeOverlay.ShowsStrip ? -BelowStrip : 0);
         if (show != chipShown)
         {
             chipShown = chip.Active = show;
@@ -77,7 +77,15 @@ public sealed partial class AccountOverlay : Component
                 friendsList.Refresh();
             }
         }
-        if (!show || busy || AccountStore.Current is not { Token.Length: > 0 } account || account.Id == refreshedId) return;
+        if (busy || AccountStore.Current is not { Token.Length: > 0 } account) return;
+        // Where the account is shown; nobody is called away from anything else for it.
+        if (account.Token == AccountClient.EndedToken && Scenes.Current == MenuSceneNames.Main
+            && stack is { Current: MenuScreenId.Home or MenuScreenId.Profile, IsTransitioning: false })
+        {
+            EndSession(account);
+            return;
+        }
+        if (!show || account.Id == refreshedId) return;
         refreshedId = account.Id;
         StartRoutine(AccountClient.Me(account.Token, reply => TakeProfile(account, reply)));
     }
@@ -89,6 +97,7 @@ public sealed partial class AccountOverlay : Component
             friendsOf = AccountStore.Current?.Id;
             friendsPanel.Forget();
             friendsList.Forget();
+            if (profilePanel.IsOpen) profilePanel.Open(AccountStore.Current);
         }
         Repaint();
     }
@@ -120,7 +129,7 @@ public sealed partial class AccountOverlay : Component
         if (screen is not null) stack!.Push(MenuScreenId.Profile);
     }
 
-    ProfilePanel NewProfilePanel() => new(this, Node, friendsPanel.Open)
+    ProfilePanel NewProfilePanel() => new(this, Node, OpenAccounts, friendsPanel.Open)
     {
         Closed = () =>
         {

@@ -1,6 +1,8 @@
 using VeskaTcg.Platform;
 using VeskaTCG.Data;
 using VeskaTCG.Localization;
+using VeskaTCG.Menu;
+using VeskaTCG.Tutorial;
 using VeskaTCG.View;
 
 namespace VeskaTCG.Online;
@@ -16,7 +18,7 @@ public sealed partial class NoticeOverlay
     Label updateCaption = null!;
 
     /// <summary>An update ends the game, which no match may suffer, nor the way into one.</summary>
-    static bool InMatch => MatchSession.Active || Scenes.Current == BoardScene.Name;
+    static bool InMatch => MatchSession.Active || TutorialRun.Active || Scenes.Current == BoardScene.Name;
 
     static GateResult OfferIn(Manifest told)
     {
@@ -34,11 +36,6 @@ public sealed partial class NoticeOverlay
         static string Safe(string? address) => SafeAddress.Allows(address) ? address! : "";
     }
 
-    protected override void OnUpdate()
-    {
-        if (updateButton.Active != (action != UpdateAction.None && !InMatch)) PaintUpdateButton();
-    }
-
     void AddUpdateButton()
     {
         updateButton = new Node("Btn_Update", strip).Place(Anchor.Right, new(-46, 0), new(UpdateButtonWidth, 32));
@@ -48,7 +45,7 @@ public sealed partial class NoticeOverlay
     void PaintUpdateButton()
     {
         action = UpdatePlan.Decide(offer);
-        updateButton.Active = action != UpdateAction.None && !InMatch;
+        updateButton.Active = action != UpdateAction.None;
         (updateCaption.Font, updateCaption.Text) = (Loc.CurrentFont(), Loc.T(action == UpdateAction.Install ? "update.install" : "update.open_page"));
         stripText.Node.Stretch(24, 0, updateButton.Active ? 60 + UpdateButtonWidth : 60);
     }
@@ -56,6 +53,6 @@ public sealed partial class NoticeOverlay
     void GetUpdate()
     {
         if (action == UpdateAction.OpenBrowser) App.OpenLink(offer.DownloadUrl);
-        else if (Node.GetInChildren<UpdatePanel>() is null) UpdatePanel.Open(Node, offer, GateConfig.Display(news.latest), () => InMatch);
+        else if (Scenes.Find<UpdatePanel>() is null) Leaving.Ask(WayOut.Update, () => UpdatePanel.Open(Node, offer, GateConfig.Display(news.latest)));
     }
 }

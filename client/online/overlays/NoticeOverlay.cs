@@ -16,6 +16,9 @@ public sealed partial class NoticeOverlay : Component
 
     Manifest news = new();
 
+    /// <summary>The line would lie on the rival's hand, or on what the tutorial says.</summary>
+    bool silent;
+
     public static bool PatchNotesOpen => instance.IsAlive() && instance.notesPanel.IsAlive();
 
     string CurrentText => NoticeRules.StripText(news.announcement,
@@ -25,7 +28,7 @@ public sealed partial class NoticeOverlay : Component
     public static void Boot()
     {
         if (instance.IsAlive() || App.Window is NoWindow || WebDemo.Active) return;
-        instance = new Node(nameof(NoticeOverlay)).Add<NoticeOverlay>();
+        new Node(nameof(NoticeOverlay)).Add<NoticeOverlay>();
     }
 
     /// <summary>The notices in this language, by version and language.</summary>
@@ -56,6 +59,7 @@ public sealed partial class NoticeOverlay : Component
 
     protected override void OnCreated()
     {
+        instance = this;
         Build();
         Repaint();
     }
@@ -70,11 +74,17 @@ public sealed partial class NoticeOverlay : Component
         StartRoutine(Poll());
     }
 
+    protected override void OnUpdate()
+    {
+        if (silent != InMatch) Repaint();
+    }
+
     void Repaint()
     {
         var text = CurrentText;
         (stripText.Font, stripText.Text) = (Loc.CurrentFont(), text);
-        strip.Active = text.Length > 0 && text != App.Preferences.GetText(NoticeRules.DismissedKey);
+        silent = InMatch;
+        strip.Active = !silent && text.Length > 0 && text != App.Preferences.GetText(NoticeRules.DismissedKey);
         PaintUpdateButton();
     }
 

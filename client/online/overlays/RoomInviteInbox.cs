@@ -24,16 +24,16 @@ public sealed class RoomInviteInbox : Component
     AccountClient.InviteInfo? showing;
     bool busy;
 
-    /// <summary>The invitation for which the player was told that a deck isn't saved.</summary>
+    /// <summary>The invitation for which the player was told what she would lose.</summary>
     string? warnedOf;
 
     /// <summary>Whose invitation is shown.</summary>
     string? invitedToken;
 
-    /// <summary>A match is played, or its players are finding out who goes first: no invitation leads away from it.</summary>
-    static bool IsPlaying => MatchSession.Active || Scenes.Current == MenuSceneNames.Board || Scenes.Find<ScreenStack>() is { Requested: MenuScreenId.Loading };
+    static bool CanFollow => Leaving.IsOpen(WayOut.Invitation);
 
-    static bool IsEditing => Scenes.Find<DeckBuilderFlow>() is { HasUnsavedEdits: true };
+    /// <summary>What she would lose by following it.</summary>
+    static string? Loss => Leaving.Question(WayOut.Invitation);
 
     /// <summary>A start hook, after the first scene.</summary>
     public static void Boot()
@@ -51,7 +51,7 @@ public sealed class RoomInviteInbox : Component
     /// <summary>Shows the first invitation that has no answer yet.</summary>
     public void Take(AccountClient.Reply reply)
     {
-        if (!reply.ok || reply.invites is null || IsPlaying) return;
+        if (!reply.ok || reply.invites is null || !CanFollow) return;
         showing = reply.invites.OfType<AccountClient.InviteInfo>().FirstOrDefault(invite => !dismissed.Contains(Key(invite)));
         (toast.Active, invitedToken) = (showing is not null, AccountStore.Token);
         if (showing is not null) Paint(showing);
@@ -59,8 +59,8 @@ public sealed class RoomInviteInbox : Component
 
     public void Join()
     {
-        if (busy || IsPlaying || showing?.room is not { } room) return;
-        if (IsEditing && warnedOf != Key(showing))
+        if (busy || !CanFollow || showing?.room is not { } room) return;
+        if (Loss is not null && warnedOf != Key(showing))
         {
             warnedOf = Key(showing);
             Paint(showing);
@@ -106,7 +106,7 @@ public sealed class RoomInviteInbox : Component
 
     protected override void OnUpdate()
     {
-        if (showing is not null && IsPlaying) Hide();
+        if (showing is not null && !CanFollow) Hide();
     }
 
     protected override void OnEnabled() => AccountStore.Changed += HideFromOthers;
@@ -120,8 +120,9 @@ public sealed class RoomInviteInbox : Component
 
     void Paint(AccountClient.InviteInfo invite)
     {
-        if (!IsEditing) warnedOf = null;
-        (text.Font, text.Text) = (Loc.CurrentFont(), warnedOf == Key(invite) ? Loc.T("inbox.unsaved") : Loc.T("inbox.text", invite.name));
+        var loss = Loss;
+        if (loss is null) warnedOf = null;
+        (text.Font, text.Text) = (Loc.CurrentFont(), loss is not null && warnedOf == Key(invite) ? loss : Loc.T("inbox.text", invite.name));
     }
 
     void Hide() => (showing, toast.Active) = (null, false);

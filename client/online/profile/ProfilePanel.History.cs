@@ -12,13 +12,16 @@ public sealed partial class ProfilePanel
 {
     const int MatchesShown = 5;
 
-    /// <summary>How far the service's clock and this device's may differ about the start of one match.</summary>
-    static readonly TimeSpan ClockSlack = TimeSpan.FromMinutes(10);
+    /// <summary>The service hears of a match when its opening is over.</summary>
+    static readonly TimeSpan LongestOpening = TimeSpan.FromMinutes(10);
 
     static readonly Color Won = new(0, 0.96f, 0.83f);
     static readonly Color Lost = new(1, 0.16f, 0.43f);
 
     Node historyRow = null!;
+
+    /// <summary>What this device knows about the matches that are shown.</summary>
+    IReadOnlyDictionary<ProfileStats.Record, MatchHistory.Entry> known = new Dictionary<ProfileStats.Record, MatchHistory.Entry>();
 
     void BuildHistory()
     {
@@ -27,14 +30,15 @@ public sealed partial class ProfilePanel
         new Node("HistTitle", container).Place(Anchor.Top, new(0, -16), new(1300, 34)).Write(Style.Lead, bold: true).Fit(14).Node.Add<LocText>().SetKey("profile.ui.history");
         historyRow = new Node("HistoryRow", container).Place(Anchor.Bottom, new(0, 18), new(1320, 410));
         historyRow.Add<RowLayout>(row => (row.Spacing, row.Alignment) = (16, Anchor.Center));
-        Plain(box, "ReplayHistory", Anchor.BottomLeft, new(550, 14), new(210, 44), null, OpenReplayHistory, "Repeticiones");
+        Plain(box, "ReplayHistory", Anchor.BottomLeft, new(550, 14), new(210, 44), "replay.button", OpenReplayHistory);
     }
 
     void PopulateHistory(List<ProfileStats.Record> records)
     {
         historyRow.DestroyChildren();
+        known = LocalMatches(records, MatchHistory.All);
         for (var i = 0; i < Math.Min(records.Count, MatchesShown); i++) CreateMatchCard(historyRow, records[i], i + 1);
-        if (records.Count == 0) Show(new Node("Empty", historyRow) { Size = new(1200, 100) }.Write(22, color: new(0.6f, 0.8f, 0.9f)), Loc.T("pcard.no_data"));
+        if (records.Count == 0) Show(new Node("Empty", historyRow) { Size = new(1200, 100) }.Write(22, color: new(0.6f, 0.8f, 0.9f)), Loc.T("profile.ui.no_history"));
     }
 
     void CreateMatchCard(Node parent, ProfileStats.Record record, int index)
@@ -50,7 +54,7 @@ public sealed partial class ProfilePanel
             var art = new Node("OppOshi", card).Place(Anchor.Center, new(0, -24), new(110, 150)).Add<Picture>(picture => (picture.PreserveAspect, picture.PointerTarget) = (true, false));
             CardArtBinding.WithFoil(art, oshi, thumbnail: true, priority: 1);
         }
-        var code = CopyableDeckCode(record);
+        var code = known.GetValueOrDefault(record)?.PlayerDeck is { } deck ? DeckCode.Encode(deck) : "";
         Plain(card, "BtnCopy", Anchor.BottomLeft, new(16, 14), new(98, 40), "profile.ui.copy_deck", () =>
         {
             WebBrowserBridge.Copy(code);
@@ -81,20 +85,32 @@ public sealed partial class ProfilePanel
     }
 
     /// <summary>What this device knows about a match that the service lists; none when it was played elsewhere.</summary>
-    internal static MatchHistory.Entry? LocalMatch(ProfileStats.Record? record, IReadOnlyList<MatchHistory.Entry>? history = null)
-    {
-        history ??= MatchHistory.All;
-        if (record is null) return null;
-        if (!string.IsNullOrEmpty(record.localId)) return history.FirstOrDefault(match => match?.Id == record.localId);
-        var start = MatchHistory.ReadDate(ProfileStats.LocalDate(record));
-        return history.Where(match => match is { Online: true } && Apart(match) <= ClockSlack
-            && Same(match.PlayerDeck, record.oshi) && Same(match.OpponentDeck, record.opponentOshi)).MinBy(Apart);
+    internal static MatchHistory.Entry? LocalMatch(ProfileStats.Record? record, IReadOnlyList<MatchHistory.Entry>? history = null) =>
+        record is null ? null : LocalMatches([record], history ?? MatchHistory.All).GetValueOrDefault(record);
 
-        TimeSpan? Apart(MatchHistory.Entry match) => (MatchHistory.ReadDate(match.Date) - start)?.Duration();
+    /// <summary>Each match of this device answers for one record: for the first that the service has written after it began, with the same oshis and result.</summary>
+    /// <param name="records">The latest first, like the history.</param>
+    internal static Dictionary<ProfileStats.Record, MatchHistory.Entry> LocalMatches(IReadOnlyList<ProfileStats.Record> records, IReadOnlyList<MatchHistory.Entry> history)
+    {
+        var (found, left) = (new Dictionary<ProfileStats.Record, MatchHistory.Entry>(), history.Reverse().ToList());
+        foreach (var record in records.Reverse())
+        {
+            if (Find(record) is not { } match) continue;
+            found[record] = match;
+            left.Remove(match);
+        }
+        return found;
+
+        MatchHistory.Entry? Find(ProfileStats.Record record)
+        {
+            if (!string.IsNullOrEmpty(record.localId)) return left.Find(match => match.Id == record.localId);
+            var written = MatchHistory.ReadDate(ProfileStats.LocalDate(record));
+            return left.Where(match => match.Online && written - MatchHistory.ReadDate(match.Date) is { } opening && opening >= TimeSpan.Zero && opening <= LongestOpening
+                && Same(match.PlayerDeck, record.oshi) && Same(match.OpponentDeck, record.opponentOshi)
+                && ProfileStats.IsWin(match.Result) == ProfileStats.IsWin(record.result) && ProfileStats.IsLoss(match.Result) == ProfileStats.IsLoss(record.result))
+                .MaxBy(static match => match.Date, StringComparer.Ordinal);
+        }
 
         static bool Same(SavedDeck? deck, string? oshi) => (deck?.OshiCardNumber ?? "") == (oshi ?? "");
     }
-
-    internal static string CopyableDeckCode(ProfileStats.Record record, IReadOnlyList<MatchHistory.Entry>? history = null) =>
-        LocalMatch(record, history)?.PlayerDeck is { } deck ? DeckCode.Encode(deck) : "";
 }

@@ -78,8 +78,9 @@ public sealed partial class ProfilePanel
         (biography.RichText, biography.VerticalOverflow) = (false, VerticalOverflow.Truncate);
         Pill(bio, "BtnEditBio", new(15, -418), new(200, 44), bright: true, "profile.ui.edit_bio", EditPresentation);
         var friends = Widget("FriendsWidget", 262, 240, "profile.ui.friends");
-        friendsName = new Node("Content", friends).Place(Anchor.Top, new(0, -70), new(200, 320)).Write(18, TextAlignment.UpperCenter, Style.Muted);
+        friendsName = new Node("Content", friends).Place(Anchor.Top, new(0, -70), new(200, 270)).Write(18, TextAlignment.UpperCenter, Style.Muted);
         friendsName.RichText = false;
+        if (openAccounts is not null) Pill(friends, "BtnAccounts", new(20, -364), new(200, 44), bright: false, "profile.ui.accounts", openAccounts);
         Pill(friends, "BtnOpenFriends", new(20, -418), new(200, 44), bright: true, "profile.ui.open_friends", OpenFriends);
     }
 

@@ -12,6 +12,7 @@ public sealed partial class ProfilePanel
 {
     readonly Component host;
     readonly Node home;
+    readonly Action? openAccounts;
     readonly Action? openFriends;
 
     AccountStore.Entry? entry;
@@ -33,9 +34,9 @@ public sealed partial class ProfilePanel
 
     /// <param name="host">Runs the questions to the service.</param>
     /// <param name="canvasRoot">Where the screen floats while no menu screen shows it.</param>
-    public ProfilePanel(Component host, Node canvasRoot, Action? openFriends)
+    public ProfilePanel(Component host, Node canvasRoot, Action? openAccounts, Action? openFriends)
     {
-        (this.host, home, this.openFriends) = (host, canvasRoot, openFriends);
+        (this.host, home, this.openAccounts, this.openFriends) = (host, canvasRoot, openAccounts, openFriends);
         Build();
     }
 

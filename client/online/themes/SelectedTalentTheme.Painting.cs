@@ -24,7 +24,6 @@ public sealed partial class SelectedTalentTheme
     readonly List<Picture> menuImages = [];
     readonly List<Label> menuTexts = [];
     readonly Dictionary<Picture, VisualState> rendered = [];
-    readonly Dictionary<Label, Font?> originalFonts = [];
     readonly Dictionary<Picture, PlainLook> originals = [];
 
     Font? headingFont;
@@ -45,10 +44,11 @@ public sealed partial class SelectedTalentTheme
         {
             // Whoever has just signed in may have a theme that nobody has read yet.
             if (paintedTheme != Current) ThemePacks.EnsureLoaded(ThemePacks.KeyFor(Current));
+            var font = HeadingFont();
             var force = paintedTheme != Current || paintedRevision != ThemePacks.Revision || paintedLanguage != Loc.Current;
             var canvases = Canvases.InOrder.Where(static canvas => canvas is { IsRoot: true, IsActive: true }).ToList();
             if (force || canvases.Count != canvasSizes.Count || canvases.Exists(canvas => canvasSizes.GetValueOrDefault(canvas, -1) != canvas.Node.DescendantCount)) Collect(canvases);
-            else if (rendered.All(static known => !known.Key.IsAlive() || known.Value.Matches(known.Key))) return;
+            else if (rendered.All(static known => !known.Key.IsAlive() || known.Value.Matches(known.Key)) && !menuTexts.Exists(text => IsOff(text, font))) return;
             PaintCanvases(force);
             (paintedTheme, paintedRevision, paintedLanguage) = (Current, ThemePacks.Revision, Loc.Current);
             rendered.Clear();
@@ -99,22 +99,21 @@ public sealed partial class SelectedTalentTheme
         {
             nextCleanup = Clock.RealTime + 1;
             foreach (var gone in originals.Keys.Where(static image => !image.IsAlive()).ToArray()) originals.Remove(gone);
-            foreach (var gone in originalFonts.Keys.Where(static text => !text.IsAlive()).ToArray()) originalFonts.Remove(gone);
         }
         var themed = TalentThemeAssets.Available;
-        headingFont ??= BuiltInAssets.Font(HeadingFontName);
+        var font = HeadingFont();
         foreach (var text in menuTexts)
-            if (text.IsAlive() && text.Node.IsActive && (force || !originalFonts.ContainsKey(text))) PaintHeading(text, themed);
+            if (IsOff(text, font)) text.Font = font;
         foreach (var round in Scenes.FindAll<LoadingScreenView>()) round.ApplyTalentSkin();
         foreach (var image in menuImages)
             if (image.IsAlive() && image.Node.IsActive && (force || !rendered.TryGetValue(image, out var known) || !known.Matches(image))) Paint(image, themed);
     }
 
-    void PaintHeading(Label text, bool themed)
-    {
-        originalFonts.TryAdd(text, text.Font);
-        text.Font = themed && headingFont is not null && Loc.Current != Lang.Ja ? headingFont : Loc.CurrentFont();
-    }
+    /// <summary>Whoever writes a heading anew gives it the font of all other texts.</summary>
+    static bool IsOff(Label heading, Font font) => heading.IsAlive() && heading.Node.IsActive && heading.Font != font;
+
+    Font HeadingFont() =>
+        TalentThemeAssets.Available && Loc.Current != Lang.Ja && (headingFont ??= BuiltInAssets.Font(HeadingFontName)) is { } serif ? serif : Loc.CurrentFont();
 
     static bool IsHeading(Node node) =>
         (node.Name is "Title" or "MainCount" or "CheerCount" || node.Name.EndsWith("_Title", StringComparison.Ordinal)) && !IsUnder<Button>(node) && !IsUnder<TextField>(node);

@@ -119,7 +119,7 @@ public static partial class ThemePacks
         try
         {
             Directory.CreateDirectory(folder);
-            if (!await WebFile.Save(from + offer.file, part, offer.bytes, DownloadSeconds, progress, stop).ConfigureAwait(false)) return (null, DownloadFailed);
+            if (!await WebFile.Save(from + offer.file, part, offer.bytes, DownloadSeconds, (done, size) => progress((float)done / size!.Value), stop).ConfigureAwait(false)) return (null, DownloadFailed);
             if (!SameDigest(offer.sha256, Digest(part))) return (null, DownloadFailed);
             using (var trial = ThemePack.Open(part))
                 if (trial is null) return (null, DownloadFailed);

@@ -2,86 +2,80 @@ using VeskaTcg.Platform;
 
 namespace VeskaTCG.Online;
 
-/// <summary>Removes what an older version has left in the folder of the game, and touches nothing that the game never put there.</summary>
+/// <summary>Removes what an older version has left in the folder of the game. Whatever else lies there is none of the game's business.</summary>
 public static class InstallCleanup
 {
+    /// <summary>Lies in the folder, and names every file that the present version has brought.</summary>
     const string ListFile = "qrx-files.txt";
-    const string DoneKey = "qrx.cleanup_version";
 
-    /// <summary>Only these may go from the folder itself; the rest there is not the game's.</summary>
+    /// <summary>Lies among the player's own files: the folder, and below it what the version that last began there had brought.</summary>
+    const string KnownFile = "installed-files.txt";
+
+    /// <summary>Only these may go from the folder itself; the rest there may have been written in.</summary>
     static readonly string[] RootExtensions = [".dll", ".exe", ".ico", ".pdb"];
 
-    /// <summary>A folder that only leads elsewhere is none of the game's.</summary>
-    static readonly EnumerationOptions Everywhere = new() { AttributesToSkip = FileAttributes.ReparsePoint, RecurseSubdirectories = true };
-
-    /// <summary>A start hook: once for each version that comes with a list of its files.</summary>
+    /// <summary>A start hook.</summary>
     public static void CleanOnce()
     {
-        var list = Path.Combine(UpdatePlan.InstallRoot, ListFile);
-        if (App.Preferences.GetText(DoneKey) == GateConfig.Version || !File.Exists(list)) return;
-        App.Preferences.Set(DoneKey, GateConfig.Version);
-        App.Preferences.Save();
-        Task.Run(() =>
+        var (root, known) = (UpdatePlan.InstallRoot, Path.Combine(App.Folders.Data, KnownFile));
+        if (File.Exists(Path.Combine(root, ListFile))) Task.Run(() => Begin(root, known));
+    }
+
+    /// <summary>A version begins in its folder: the first one only remembers what it has brought, and the next ones clear up behind the last.</summary>
+    internal static void Begin(string root, string known)
+    {
+        try
         {
-            try
+            var shipped = File.ReadAllLines(Path.Combine(root, ListFile));
+            var before = File.Exists(known) ? File.ReadAllLines(known) : [];
+            string[] now = [root, .. shipped];
+            if (before.SequenceEqual(now)) return;
+            if (before.FirstOrDefault() == root)
             {
-                var (count, bytes) = Clean(UpdatePlan.InstallRoot, File.ReadAllLines(list));
+                var (count, bytes) = Clean(root, shipped, before.Skip(1));
                 if (count > 0) Log.Info($"[InstallCleanup] {count} old files removed, {bytes} bytes");
             }
-            catch (Exception failure) when (IsInUse(failure))
-            {
-                Log.Warning($"[InstallCleanup] {failure.Message}");
-            }
-        });
+            File.WriteAllLines(known, now);
+        }
+        catch (Exception failure) when (IsInUse(failure))
+        {
+            Log.Warning($"[InstallCleanup] {failure.Message}");
+        }
     }
 
     /// <param name="shipped">Every file of the present version, by its path below the folder.</param>
-    public static (int Count, long Bytes) Clean(string root, IEnumerable<string?> shipped)
+    /// <param name="before">Every file of the version before it.</param>
+    public static (int Count, long Bytes) Clean(string root, IEnumerable<string?> shipped, IEnumerable<string?> before)
     {
-        var keep = shipped.Select(static path => (path ?? "").Trim().Replace('\\', '/')).Where(IsBelowRoot).ToHashSet(StringComparer.OrdinalIgnoreCase);
+        var keep = Paths(shipped);
         var (count, bytes) = (0, 0L);
         if (keep.Count == 0) return (count, bytes);
-        foreach (var file in Directory.GetFiles(root))
-            if (RootExtensions.Contains(Path.GetExtension(file), StringComparer.OrdinalIgnoreCase)) Remove(file);
-        foreach (var folder in keep.Where(static path => path.Contains('/')).Select(static path => path[..path.IndexOf('/')]).Distinct(StringComparer.OrdinalIgnoreCase).Select(name => Path.Combine(root, name)).Where(Directory.Exists))
+        foreach (var path in Paths(before).Except(keep, keep.Comparer))
         {
-            foreach (var file in Directory.GetFiles(folder, "*", Everywhere)) Remove(file);
-            RemoveEmpty(folder);
-        }
-        return (count, bytes);
-
-        void Remove(string file)
-        {
-            if (keep.Contains(Path.GetRelativePath(root, file).Replace('\\', '/'))) return;
+            var file = Path.Combine(root, path);
+            if (!path.Contains('/') && !RootExtensions.Contains(Path.GetExtension(path), StringComparer.OrdinalIgnoreCase) || !File.Exists(file)) continue;
             try
             {
                 var length = new FileInfo(file).Length;
                 File.Delete(file);
                 (count, bytes) = (count + 1, bytes + length);
+                for (var folder = Path.GetDirectoryName(path); !string.IsNullOrEmpty(folder) && !Directory.EnumerateFileSystemEntries(Path.Combine(root, folder)).Any(); folder = Path.GetDirectoryName(folder))
+                    Directory.Delete(Path.Combine(root, folder));
             }
             catch (Exception failure) when (IsInUse(failure))
             {
                 Log.Info($"[InstallCleanup] {failure.Message}");
             }
         }
+        return (count, bytes);
     }
+
+    static HashSet<string> Paths(IEnumerable<string?> list) =>
+        list.Select(static path => (path ?? "").Trim().Replace('\\', '/')).Where(IsBelowRoot).ToHashSet(StringComparer.OrdinalIgnoreCase);
 
     /// <summary>A path that leads out of the folder, or means all of it, would take strangers' files along.</summary>
     static bool IsBelowRoot(string path) =>
         !path.Contains("..", StringComparison.Ordinal) && !path.Contains(':') && path.Split('/').All(static part => part is not ("" or "."));
-
-    static void RemoveEmpty(string folder)
-    {
-        try
-        {
-            foreach (var inner in Directory.GetDirectories(folder)) RemoveEmpty(inner);
-            if (!Directory.EnumerateFileSystemEntries(folder).Any()) Directory.Delete(folder);
-        }
-        catch (Exception failure) when (IsInUse(failure))
-        {
-            Log.Info($"[InstallCleanup] {failure.Message}");
-        }
-    }
 
     static bool IsInUse(Exception failure) => failure is IOException or UnauthorizedAccessException;
 }

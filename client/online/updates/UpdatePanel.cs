@@ -11,19 +11,17 @@ public sealed class UpdatePanel : Component
     const int Order = 910;
 
     GateResult offer = null!;
-    Func<bool> inMatch = null!;
     Label status = null!;
     Node bar = null!;
     Node retry = null!;
 
-    /// <param name="inMatch">A room or the queue may start a match meanwhile; the update then gives way.</param>
-    public static UpdatePanel Open(Node parent, GateResult offer, string version, Func<bool> inMatch)
+    public static UpdatePanel Open(Node parent, GateResult offer, string version)
     {
         FirstVisitGuides.ModalOpened();
         var node = new Node("Panel", parent);
         return node.Add<UpdatePanel>(panel =>
         {
-            (panel.offer, panel.inMatch) = (offer, inMatch);
+            panel.offer = offer;
             panel.Build(MenuPanel.Box(MenuPanel.Layer(node, Order, close: null), new(900, 380)), version);
         });
     }
@@ -32,14 +30,15 @@ public sealed class UpdatePanel : Component
 
     protected override void OnUpdate()
     {
-        if (inMatch())
+        // A room or the queue may have started a match meanwhile.
+        if (!Leaving.IsOpen(WayOut.Update))
         {
             Node.Destroy();
             return;
         }
         var failed = Updater.Problem.Length > 0;
         (status.Text, status.Color) = failed ? (Loc.T(Updater.Problem), Style.Warn) : (Doing(), Style.Paper);
-        (bar.Parent!.Active, retry.Active) = (!failed, failed);
+        (bar.Parent!.Active, retry.Active) = (!failed && Updater.Megabytes == 0, failed);
         bar.AnchorMax = new(Updater.Progress, 1);
     }
 
@@ -47,6 +46,7 @@ public sealed class UpdatePanel : Component
     {
         Updater.StepPermission => Loc.T("update.step_permission"),
         Updater.StepInstalling => Loc.T("update.step_installing"),
+        _ when Updater.Megabytes > 0 => Loc.T("update.downloading_size", Updater.Megabytes),
         _ => Loc.T("update.downloading", (int)(Updater.Progress * 100)),
     };
 

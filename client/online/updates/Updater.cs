@@ -15,6 +15,9 @@ public static partial class Updater
     /// <summary>From 0 to 1.</summary>
     public static float Progress { get; private set; }
 
+    /// <summary>How much has come from a server that doesn't say how much there is; 0 from any other.</summary>
+    public static int Megabytes { get; private set; }
+
     /// <summary>The key of the text that says what went wrong last; empty when nothing did.</summary>
     public static string Problem { get; private set; } = "";
 
@@ -22,7 +25,7 @@ public static partial class Updater
     /// <param name="expectedSha256">The digest that was announced with the package; without one nothing is installed.</param>
     public static IEnumerator Install(string? packageUrl, string? expectedSha256)
     {
-        (Problem, AndroidStep, Progress) = ("", "", 0);
+        (Problem, AndroidStep, Progress, Megabytes) = ("", "", 0, 0);
         if (StreamingFiles.OnAndroid)
         {
             yield return InstallAndroid(packageUrl, expectedSha256);
@@ -51,14 +54,16 @@ public static partial class Updater
     static IEnumerator Download(string address, string file, float wholeProgress, string failedLog, string tooSmallLog)
     {
         float share = 0;
+        long unmeasured = 0;
         var stop = new CancellationTokenSource();
-        var saving = Task.Run(() => WebFile.Save(address, file, null, DownloadSeconds, done => Volatile.Write(ref share, done), stop.Token));
+        var saving = Task.Run(() => WebFile.Save(address, file, null, DownloadSeconds, Hear, stop.Token));
         var kept = false;
         try
         {
             while (!saving.IsCompleted)
             {
                 Progress = wholeProgress * Volatile.Read(ref share);
+                Megabytes = (int)(Volatile.Read(ref unmeasured) / (1024 * 1024));
                 yield return null;
             }
             if (saving is not { IsCompletedSuccessfully: true, Result: true }) Fail("update.download_failed", failedLog + (saving.Exception?.InnerException?.Message ?? address));
@@ -70,6 +75,12 @@ public static partial class Updater
             stop.Cancel();
             // The file is open until the download has noticed.
             if (!kept) saving.ContinueWith(_ => Delete(file), TaskContinuationOptions.ExecuteSynchronously);
+        }
+
+        void Hear(long done, long? size)
+        {
+            if (size is { } whole) Volatile.Write(ref share, (float)done / whole);
+            else Volatile.Write(ref unmeasured, done);
         }
     }
 

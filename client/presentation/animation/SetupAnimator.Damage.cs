@@ -45,6 +45,7 @@ public sealed partial class SetupAnimator
         var pulse = SpawnPulse(center, 1.65f * size, ActionPulseKind.Impact, HitLight);
         var number = SpawnText("DamageImpactNumber", string.Create(CultureInfo.InvariantCulture, $"\u2212{amount}"), 42, new(180, 80));
         var (home, scale) = (target?.Node.Position ?? default, target?.Node.Scale ?? default);
+        target?.ShowHealth();
         try
         {
             yield return Motion.PlayReal(style.Seconds(Length), share =>

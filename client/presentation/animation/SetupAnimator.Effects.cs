@@ -28,7 +28,7 @@ public sealed partial class SetupAnimator
 
     public IEnumerator AnimateHeal(CardInstance? card, Vector2 center, int amount, CardView? target, string? source = null, int sourceCardId = 0) =>
         Sequence("heal", "pulse", card, "field", "field", center, center, amount, PresentationVisibility.Public,
-            style => Heal(center, amount, style), [target], source: source, sourceCardId: sourceCardId);
+            style => Heal(center, amount, target, style), [target], source: source, sourceCardId: sourceCardId);
 
     IEnumerator Activation(Vector2 center, bool gift, string title, PresentationManifest.Style style)
     {
@@ -129,8 +129,9 @@ public sealed partial class SetupAnimator
             : 1 - Motion.Smooth((share - Forward) / (1 - Forward));
     }
 
-    IEnumerator Heal(Vector2 center, int amount, PresentationManifest.Style style)
+    IEnumerator Heal(Vector2 center, int amount, CardView? target, PresentationManifest.Style style)
     {
+        target?.ShowHealth();
         if (amount <= 0 || SpawnText("HealAmount", $"+{amount}", 32, new(160, 70)) is not { } text) yield break;
         try
         {

@@ -1,5 +1,6 @@
 using VeskaTcg.Platform;
 using VeskaTCG.Localization;
+using VeskaTCG.Tutorial;
 
 namespace VeskaTCG.View;
 
@@ -10,6 +11,9 @@ public sealed class PendingActionView : Component
     public const float Duration = 1;
 
     const int Order = 3200;
+
+    /// <summary>Where the tutorial's guide is above it and what the guide points at is not below it.</summary>
+    const float BelowTheGuide = 276;
 
     /// <summary>Owns what is said only once.</summary>
     static readonly object Passing = new();
@@ -37,7 +41,8 @@ public sealed class PendingActionView : Component
             return;
         }
         if (!instance.IsAlive()) instance = Create();
-        entries[owner] = new(text, priority, ++order, height);
+        // What stands below an instruction explains it, where there is room and time to read.
+        entries[owner] = new(text.Split('\n')[0], priority, ++order, height);
         Flash();
     }
 
@@ -102,7 +107,8 @@ public sealed class PendingActionView : Component
         foreach (var owner in entries.Keys.Where(owner => !IsLive(owner)).ToList()) Hide(owner);
         if (visibleOwner is null) return;
         remaining -= Math.Max(0, Clock.UnscaledDelta);
-        if (remaining <= 0 || visibleOwner != Passing && !entries.ContainsKey(visibleOwner)) Clear();
+        // Whoever is being told how the game goes has nothing to do yet.
+        if (remaining <= 0 || TutorialRun.IsExplaining || visibleOwner != Passing && !entries.ContainsKey(visibleOwner)) Clear();
     }
 
     protected override void OnDestroyed()
@@ -114,7 +120,7 @@ public sealed class PendingActionView : Component
 
     void Write(object owner, string text, float height = 0)
     {
-        plate.Parent!.Position = new(0, height);
+        plate.Parent!.Position = new(0, height == 0 && TutorialRun.IsAsking ? BelowTheGuide : height);
         (visibleOwner, remaining) = (owner, Duration);
         (label.Font, label.Text) = (Loc.CurrentFont(), GameLogCardMarkup.Plain(text));
         plate.Size = new(Math.Min(label.PreferredWidth, label.Node.Width) + 72, label.PreferredHeight + 32);

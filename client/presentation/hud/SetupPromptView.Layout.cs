@@ -34,7 +34,8 @@ public sealed partial class SetupPromptView
             line = new Node("Text", plate).Stretch(Rim, Rim, Rim, Rim).Write(18, color: Gold).Fit(12);
         }
         plate.Active = Text != "";
-        (line!.Font, line.Text) = (Loc.CurrentFont(), GameLogCardMarkup.Plain(Text));
+        var time = timeLeft.Text == "" ? "" : $"\n<color={(timeLeft.Hurry ? "#FF8C7A" : "#FFFFFF")}><size=28><b>{timeLeft.Text}</b></size></color>";
+        (line!.Font, line.Text) = (Loc.CurrentFont(), GameLogCardMarkup.Plain(Text) + time);
         plate.Height = Math.Clamp(line.PreferredHeight + 2 * Rim, Least, Most);
     }
 }

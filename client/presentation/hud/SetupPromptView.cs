@@ -12,6 +12,7 @@ public sealed partial class SetupPromptView : Component
     bool requestedContinue;
     bool resolving;
     bool cancellation;
+    (string Text, bool Hurry) timeLeft = ("", false);
 
     /// <summary>The player goes on, or calls off.</summary>
     public event Action? ContinueClicked;
@@ -88,8 +89,17 @@ public sealed partial class SetupPromptView : Component
     public void Hide()
     {
         ClearPending();
+        CountDown("", hurry: false);
         cancellation = requestedContinue = false;
         ApplyButton();
+    }
+
+    /// <summary>Says below the prompt how much time is left for it.</summary>
+    public void CountDown(string time, bool hurry)
+    {
+        if ((time, hurry) == timeLeft) return;
+        timeLeft = (time, hurry);
+        ShowLine();
     }
 
     /// <summary>While an effect resolves, the player can call off but not go on.</summary>

@@ -35,7 +35,7 @@ public static partial class EffectNarrator
     {
         var owner = SideOf(source, state);
         var other = state.Opponent(owner);
-        var photo = new Photo { Side = owner, Owner = EffectRuntime.Snapshot.Of(owner), Other = EffectRuntime.Snapshot.Of(other) };
+        var photo = new Photo { Side = owner, Owner = EffectRuntime.Snapshot.Of(owner), Other = EffectRuntime.Snapshot.Of(other), Memory = MemoryOf(state) };
         var view = ViewOf(state);
         foreach (var player in (Player[])[owner, other]) photo.AddCards(player, view);
         var abilities = registry is null ? [] : EffectQuery.GetContinuousAbilities(state, registry).ToList();
@@ -43,6 +43,27 @@ public static partial class EffectNarrator
             foreach (var stack in player.Stage.All())
                 if (view.CanSee(stack.TopCard)) photo.AddMember(stack, abilities, state, view);
         return photo;
+    }
+
+    /// <summary>Differs when a card has taken note of something: what was used, what will happen, what holds for a turn.</summary>
+    static int MemoryOf(GameState state)
+    {
+        var memory = new HashCode();
+        foreach (var (_, count) in state.AbilityUsageCounts) memory.Add(count);
+        memory.Add((state.ThisTurnTriggers.Count, state.PersistentTriggers.Count));
+        foreach (var player in (Player[])[state.Player1, state.Player2])
+        {
+            memory.Add((player.LimitedAllowanceThisTurn, player.PositionsLockedNextTurn, player.PositionsLockedThisTurn, player.DieFacesAreFiveOnTurn));
+            memory.Add((player.RepeatArtsOnTurn, player.DoubleZelvantoDiceThisTurn, player.VarvonelDamageReductionTurn, player.DowningRemembered));
+        }
+        foreach (var member in state.AllMembers())
+        {
+            memory.Add((member.Resting, member.SkipNextReset, member.RestingLockedUntilTurn, member.NoLifeLossOnDown));
+            memory.Add((member.ArtsCanTargetBackOnTurn, member.ArtsCanTargetBackThirdArtsOnlyOnTurn, member.ArtsCostFreeOnTurn, member.RepeatArtsPending));
+            memory.Add((member.ExtraCriticalOnTurn, member.HasAllColorsUntilTurn, member.TreatedAsSecondBloomUntilTurn, member.DamageReductionTurn));
+            memory.Add((member.AllowedExtraArtsDifferentlyNamed, state.GetColorlessReductionUntilEndOfTurn(member)));
+        }
+        return memory.ToHashCode();
     }
 
     /// <summary>Such as "Aria, Nube: deck → hand; Aria HP +10".</summary>
@@ -113,6 +134,7 @@ public static partial class EffectNarrator
         public required Player Side { get; init; }
         public EffectRuntime.Snapshot Owner { get; init; }
         public EffectRuntime.Snapshot Other { get; init; }
+        public int Memory { get; init; }
         public Dictionary<VeskamemStack, MemberStats> Members { get; } = [];
         public OrderedDictionary<CardInstance, Place> Cards { get; } = new(EffectPresentationBatch.UsualCards);
 

@@ -19,9 +19,9 @@ public static partial class EffectNarrator
     static readonly Action<string> ToGameLog = GameLogView.Log;
 
     [ThreadStatic] static Stack<Frame>? begun;
-    [ThreadStatic] static int begunFor;
-    /// <summary>Counts the matches that were told. An effect that a match took with it never says that it has ended.</summary>
-    static int match;
+    [ThreadStatic] static object? begunFor;
+    /// <summary>Stands for the match that is told. An effect that an earlier match took with it never says that it has ended.</summary>
+    static object match = new();
 
     static CardEffectRegistry? registry;
     static Player? local;
@@ -40,6 +40,7 @@ public static partial class EffectNarrator
     public static void Install(CardEffectRegistry? effects, Player? localPlayer)
     {
         (registry, local) = (effects, localPlayer);
+        Volatile.Write(ref match, new());
         EffectRuntime.RefreshWords();
         AbilityContext.Opened = OnOpened;
         AbilityContext.Closed = OnClosed;
@@ -51,7 +52,7 @@ public static partial class EffectNarrator
     {
         (AbilityContext.Opened, AbilityContext.Closed, AbilityContext.Skipped, AbilityContext.DamageObserved) = (null, null, null, null);
         (registry, local) = (null, null);
-        Interlocked.Increment(ref match);
+        Volatile.Write(ref match, new());
     }
 
     /// <summary>A drawn card is no card that an ability has searched for.</summary>
@@ -66,8 +67,9 @@ public static partial class EffectNarrator
         card is not null && card.Skills.Select(skill => skill.Text).Concat(card.Arts.Select(art => art.Text)).Append(card.AbilityText)
             .Any(text => text?.Contains("reveal", StringComparison.OrdinalIgnoreCase) == true);
 
-    /// <summary>An ability's name as its card shows it; none for one that has no name of its own.</summary>
-    public static string? TitleOf(string? ability) => ability is null or "" or "Support" or "Effect" ? null : CardText.Title(ability);
+    /// <summary>An ability's name as its card shows it; none for one that has no name of its own, as on every support card.</summary>
+    public static string? TitleOf(CardDefinition card, string? ability) =>
+        card.CardType == CardType.Support || ability is null or "" or "Effect" ? null : CardText.Title(ability);
 
     static Stack<Frame> BeginFrames()
     {
@@ -141,15 +143,18 @@ public static partial class EffectNarrator
         }
         if (text == "" && frame.Reason is not null) text = $"{EffectRuntime.Word("not_used")}: {EffectRuntime.Reason(frame.Reason)}";
         else if (text == "" && quietIfNothing) return now;
-        else if (text == "") text = EffectRuntime.Word("nothing");
+        else if (text == "" && frame.Before.Memory == now.Memory) text = EffectRuntime.Word("nothing");
 
         frame.HasSpoken = true;
-        Emit($"{Heading(source, frame.Ability)}: {text}");
+        if (text != "") Emit($"{Heading(source, frame.Ability)}: {text}");
+        // What a card remembers can't be seen on the table. It has done something all the same.
+        else if (TitleOf(source.Definition, frame.Ability) is not null) Emit(Heading(source, frame.Ability));
+        else Interlocked.Increment(ref emitted);
         return now;
     }
 
     static string Named(CardInstance source, string? ability) =>
-        GameLogView.CardName(source.Definition) + (TitleOf(ability) is { } title ? " — " + title : "");
+        GameLogView.CardName(source.Definition) + (TitleOf(source.Definition, ability) is { } title ? " — " + title : "");
 
     static string Heading(CardInstance source, string? ability) =>
         Named(source, ability) + (IsLocal(source.Owner) ? "" : $" ({EffectRuntime.Word("their")})");

@@ -20,6 +20,13 @@ public sealed class UnattendedMatch(BoardScene scene, TurnController turns, Game
     /// <summary>Who sits at the device.</summary>
     internal ScriptedPlayer Person { get; set; } = new(scene, turns, start);
 
+    /// <summary>Removes the matches played so far: the history, with its backup, would be written anew after every match, and longer each time.</summary>
+    public static void ForgetHistory()
+    {
+        foreach (var file in Directory.Exists(App.Folders.Data) ? Directory.GetFiles(App.Folders.Data, Path.GetFileNameWithoutExtension(MatchHistory.Path) + "*") : []) File.Delete(file);
+        MatchHistory.Reload();
+    }
+
     /// <summary>Opens the board for two decks. The seed makes the match; with an even one the first deck starts.</summary>
     public static UnattendedMatch Between(SavedDeck deck, SavedDeck rivalDeck, int seed)
     {

@@ -2,6 +2,7 @@ using VeskaTcg.Platform;
 using VeskaTCG.Data;
 using VeskaTCG.Decks;
 using VeskaTCG.Localization;
+using VeskaTCG.View;
 
 namespace VeskaTCG.Qa;
 
@@ -28,7 +29,7 @@ public sealed partial class QaDeckPanel
     protected override void Build()
     {
         var box = AddBox(Origin, new(760, 960), veil: 0.8f);
-        title = QaUi.Label(box, "Title", "", 28, new(28, -18), new(700, 38), QaUi.Gold, bold: true);
+        title = QaUi.Label(box, "Title", "", 28, new(28, -18), new(700, 38), QaUi.Gold, bold: true).Fit(16);
         search = QaUi.InputBox(box, "", new(28, -64), new(530, 44));
         Track((Label)search.Placeholder!, "tester.search_hint");
         Push(box, "Filters", "tester.filters", new(568, -64), new(160, 44), QaUi.Neutral, () => filterWindow.Active = true, 20);

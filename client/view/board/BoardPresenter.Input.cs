@@ -11,6 +11,7 @@ namespace VeskaTCG.View;
 public sealed partial class BoardPresenter
 {
     HashSet<VeskamemStack>? highlighted;
+    Dictionary<VeskamemStack, int> weighed = [];
 
     /// <summary>Whether the player is picking a member.</summary>
     public bool IsSelecting => highlighted is not null;
@@ -18,15 +19,27 @@ public sealed partial class BoardPresenter
     internal IReadOnlyCollection<VeskamemStack> Selectable => highlighted ?? [];
 
     /// <summary>Marks the members that can be picked; none ends the picking. They are seen at once, also while the board stands still.</summary>
-    public void SetHighlightedStacks(IEnumerable<VeskamemStack>? stacks)
+    /// <param name="stacks">Who can be picked.</param>
+    /// <param name="hit">What the attack would take off each of them; her HP say what that leaves.</param>
+    public void SetHighlightedStacks(IEnumerable<VeskamemStack>? stacks, Func<VeskamemStack, int>? hit = null)
     {
         if (stacks is not null) BattleCardInspector.CloseCurrent();
         highlighted = stacks?.ToHashSet();
+        var before = weighed;
+        weighed = hit is null ? [] : highlighted?.ToDictionary(stack => stack, hit) ?? [];
         foreach (var entry in entries.Values)
-            if (entry.Stack is { } stack && entry.View.IsAlive()) Highlight(entry.View, stack);
+        {
+            if (entry.Stack is not { } stack || !entry.View.IsAlive()) continue;
+            if (before.ContainsKey(stack)) entry.View.ShowHealth();
+            Highlight(entry.View, stack);
+        }
     }
 
-    void Highlight(CardView view, VeskamemStack stack) => view.SetHighlighted(highlighted?.Contains(stack) == true);
+    void Highlight(CardView view, VeskamemStack stack)
+    {
+        view.SetHighlighted(highlighted?.Contains(stack) == true);
+        if (weighed.TryGetValue(stack, out var hit)) view.ShowHealth(hit);
+    }
 
     public void RaiseCardClicked(CardView view, CardSlot? slot)
     {

@@ -101,8 +101,6 @@ public sealed partial class BoardScene : Component
         Log = GameLogView.Create(Board);
         Hud = PhaseHudView.Create(Board);
         Prompt = SetupPromptView.Create(Hud);
-        // What the match asks covers the way into the pause menu, so that the back key closes it first.
-        var corner = Layer("PauseCorner");
         CardPreviewView.Create(Board);
         AnimationLayer = Layer("AnimationLayer");
         Arrow = TargetArrowView.Create(Layer("ArrowLayer"));
@@ -114,6 +112,8 @@ public sealed partial class BoardScene : Component
         Chooser = CardChooserView.Create(Layer("ChooserLayer"));
         Menu = CardMenuView.Create(Layer("MenuLayer"));
         Dice = Layer("DiceLayer").Add<DiceRollView>();
+        // Whatever is asked, there is a way out of the match.
+        var corner = Layer("PauseCorner");
         // The players' badges stay within reach while the match asks something, but not behind its result or its pause.
         BadgeLayer = Layer("BadgeLayer");
         Result = MatchResultView.Create(Layer("ResultLayer"));

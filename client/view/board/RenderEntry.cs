@@ -43,7 +43,7 @@ sealed class RenderEntry(CardView view)
         }
         Deferred = false;
         View.PresentationKey = card is null ? null : $"card:{card.InstanceId}";
-        var now = new Shown(card, stack, faceDown, cheerBack, count, stack?.Resting ?? false, stack?.DamageTaken ?? 0);
+        var now = new Shown(card, stack, faceDown, cheerBack, count, stack?.Resting ?? false, stack?.DamageTaken ?? 0, stack?.EffectiveHp ?? 0);
         if (bound && !NeedsPose && now == shown && SameAttached(stack)) return false;
         shown = now;
         (bound, NeedsPose) = (true, false);
@@ -62,5 +62,5 @@ sealed class RenderEntry(CardView view)
     }
 
     readonly record struct Shown(
-        CardInstance? Card, VeskamemStack? Stack, bool FaceDown, bool CheerBack, int Count, bool Resting, int Damage);
+        CardInstance? Card, VeskamemStack? Stack, bool FaceDown, bool CheerBack, int Count, bool Resting, int Damage, int Hp);
 }

@@ -12,6 +12,7 @@ public sealed class CardPointerHandler : Component
     BoardPresenter? presenter;
     CardView? view;
     Group? inspectButton;
+    bool previews;
 
     CardView? View => view.IsAlive() ? view : view = Get<CardView>();
 
@@ -29,13 +30,15 @@ public sealed class CardPointerHandler : Component
         // What is shown of a member is read from the match, which an effect may be changing for a moment.
         if (BattleCardInspector.IsOpen || View is not { } card || !EffectWorker.WaitForNews()) return;
         if (MobileUi.On && IsLocalHand(Slot)) presenter?.FocusHand(true);
-        if (card.CanInspect) CardPreviewView.Preview(card.Definition, card.Stack);
+        previews = card.CanInspect;
+        if (previews) CardPreviewView.Preview(card.Definition, card.Stack);
         StackStatsView.Show(card);
         ShowInspectButton(true);
     }
 
     protected override void OnPointerExit(PointerEvent pointer)
     {
+        previews = false;
         CardPreviewView.Clear();
         StackStatsView.Hide();
         ShowInspectButton(MobileUi.On);
@@ -60,7 +63,13 @@ public sealed class CardPointerHandler : Component
         else if (pointer.Button == PointerButton.Primary) presenter?.RaiseCardClicked(card, Slot);
     }
 
-    protected override void OnDisabled() => StackStatsView.Hide();
+    protected override void OnDisabled()
+    {
+        StackStatsView.Hide();
+        // A card that vanishes under the pointer hears nothing of its leaving.
+        if (previews) CardPreviewView.Clear();
+        previews = false;
+    }
 
     /// <summary>A mouse finds the button on the card it rests on; on all the others it would only cover their texts.</summary>
     void ShowInspectButton(bool on)

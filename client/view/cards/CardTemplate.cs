@@ -22,7 +22,7 @@ public static class CardTemplate
         var back = Face(body, "Back");
         var highlight = Around(body, "Highlight", CardLight.Ring);
         highlight.Color = new(0.38f, 0.82f, 1);
-        var (row, swatches, counts) = Cheers(body);
+        var (row, health, swatches, counts) = Tray(body);
         var markers = new Node("Markers", card) { Size = default };
         var (badge, count) = Badge(card);
         foreach (var hidden in new[] { glow.Node, back.Node, highlight.Node, row, badge }) hidden.Active = false;
@@ -30,7 +30,7 @@ public static class CardTemplate
         {
             (view.Body, view.Art, view.Back, view.NameText) = (body, art, back, nameText);
             (view.Glow, view.Highlight, view.MarkerLayer) = (glow, highlight, markers);
-            (view.CheerRow, view.CheerSwatches, view.CheerCounts) = (row, swatches, counts);
+            (view.CheerRow, view.HealthText, view.CheerSwatches, view.CheerCounts) = (row, health, swatches, counts);
             (view.CountBadge, view.CountText) = (badge, count);
         });
     }
@@ -58,17 +58,22 @@ public static class CardTemplate
         });
     }
 
-    /// <summary>A dark tray with a sign for each colour, and its number beside it.</summary>
-    static (Node Row, Picture[] Swatches, Label[] Counts) Cheers(Node body)
+    /// <summary>A dark tray with the HP left, and a sign for each colour with its number beside it.</summary>
+    static (Node Row, Label Health, Picture[] Swatches, Label[] Counts) Tray(Node body)
     {
         const float Height = CheerTray.Height, Orb = Height - 8;
         var row = new Node("Cheers", body) { Size = new(Height) };
         Pill(row, Height / 2, Night.WithAlpha(1), Style.Gold.WithAlpha(0.7f));
+        var health = new Node("Health", row).Place(Anchor.Left, new(CheerTray.Ends, 0), new(0, Height)).Add<Label>(label =>
+        {
+            (label.FontSize, label.HorizontalOverflow, label.VerticalOverflow) = (28, HorizontalOverflow.Overflow, VerticalOverflow.Overflow);
+            (label.Alignment, label.Bold, label.Color, label.PointerTarget) = (TextAlignment.MiddleLeft, true, Color.White, false);
+        });
         var swatches = new Picture[CheerCells];
         var counts = new Label[CheerCells];
         for (var i = 0; i < CheerCells; i++)
         {
-            var cell = new Node("Cheer", row).Place(Anchor.Left, new(4 + i * CheerTray.Cell, 0), new(CheerTray.Cell, Height));
+            var cell = new Node("Cheer", row).Place(Anchor.Left, default, new(CheerTray.Cell, Height));
             swatches[i] = new Node("Orb", cell).Place(Anchor.Left, default, new(Orb)).Add<Picture>(picture =>
                 (picture.Sprite, picture.PreserveAspect, picture.PointerTarget) = (Token, true, false));
             counts[i] = new Node("Count", cell).Stretch(left: Orb).Add<Label>(label =>
@@ -77,7 +82,7 @@ public static class CardTemplate
                 (label.Alignment, label.Bold, label.Color, label.PointerTarget) = (TextAlignment.MiddleCenter, true, Color.White, false);
             });
         }
-        return (row, swatches, counts);
+        return (row, health, swatches, counts);
     }
 
     static void Pill(Node node, float corner, Color ground, Color rim)

@@ -2,6 +2,7 @@ using System.Globalization;
 using System.Numerics;
 using VeskaTcg.Engine.Core;
 using VeskaTcg.Platform;
+using VeskaTCG.Game;
 using VeskaTCG.Localization;
 
 namespace VeskaTCG.View;
@@ -124,8 +125,28 @@ public sealed partial class CardView
             var (sprite, type) = originalSwatches[cell];
             ShowCell(cell++, sprite, type, SupportMark, supports);
         }
-        CheerRow.Active = cell > 0;
+        CheerRow.Active = true;
         for (; cell < CheerSwatches.Count; cell++) CheerSwatches[cell].Node.Parent!.Active = false;
+    }
+
+    /// <summary>Her HP as they are now, before the next render: a hit or a cure is on its way to her, or a blow is weighed.</summary>
+    /// <param name="hit">What an attack that is being chosen would take off her.</param>
+    public void ShowHealth(int? hit = null)
+    {
+        if (CheerRow is not { Active: true } tray || HealthText is null || Stack is not { } member || !EffectWorker.StateIsReadable) return;
+        var text = string.Create(CultureInfo.InvariantCulture, $"<size=17>HP </size>{member.ShownHp}");
+        if (hit is { } damage)
+        {
+            var left = Math.Max(0, member.RemainingHp - damage);
+            text += string.Create(CultureInfo.InvariantCulture, $"<color={(left > 0 ? "#FFC46B" : "#FF7A66")}> <size=17>▶</size> {left}</color>");
+        }
+        (HealthText.Font, HealthText.Text) = (Loc.CurrentFont(), text);
+        var width = HealthText.PreferredWidth;
+        HealthText.Node.Width = width;
+        var cells = CheerSwatches.Select(swatch => swatch.Node.Parent!).Where(cell => cell.Active).ToList();
+        for (var i = 0; i < cells.Count; i++) cells[i].Position = new(CheerTray.Ends + width + 6 + i * CheerTray.Cell, 0);
+        tray.Width = width + cells.Count * CheerTray.Cell + 2 * CheerTray.Ends;
+        LayCheers();
     }
 
     void ShowCell(int index, Sprite? sprite, PictureType type, Color tint, int count)

@@ -64,6 +64,6 @@ public sealed partial class CardView
 
     void LayCheers()
     {
-        if (CheerRow is { Active: true }) CheerTray.Lay(CheerRow, CheerSwatches.Count(swatch => swatch.Node.Parent!.Active), Node.Rotation);
+        if (CheerRow is { Active: true }) CheerTray.Lay(CheerRow, Node.Rotation);
     }
 }

@@ -33,6 +33,7 @@ public sealed partial class CardView : Component
     public Picture? Glow { get; set; }
     public Node? MarkerLayer { get; set; }
     public Node? CheerRow { get; set; }
+    public Label? HealthText { get; set; }
     public IReadOnlyList<Picture> CheerSwatches { get; set; } = [];
     public IReadOnlyList<Label> CheerCounts { get; set; } = [];
 

@@ -4,27 +4,24 @@ using VeskaTCG.Settings;
 
 namespace VeskaTCG.View;
 
-/// <summary>Where a member's cheers lie: upright, on the edge of her card that is nearest to her player.</summary>
+/// <summary>Where a member's HP and cheers are read: upright, on the edge of her card that is nearest to her player.</summary>
 static class CheerTray
 {
     public const float Height = 44;
     public const float Cell = 58;
-
-    const float Ends = 12;
+    public const float Ends = 12;
 
     // The tray is drawn for a card of the front row; in the back row it shrinks less than the card does.
     const float FrontWidth = 160, BackWidth = 100, BackScale = 0.76f;
 
     /// <param name="tray">A child of the card's body.</param>
-    /// <param name="cells">How many signs it shows.</param>
     /// <param name="turned">How the card lies on the table.</param>
-    public static void Lay(Node tray, int cells, Quaternion turned)
+    public static void Lay(Node tray, Quaternion turned)
     {
         var body = tray.Parent!;
         var size = body.Size * body.Scale.X;
         if (size.X <= 0) return;
         var front = Math.Clamp((body.Size.X - BackWidth) / (FrontWidth - BackWidth), 0, 1);
-        tray.Width = cells * Cell + Ends;
         var scale = Math.Min(float.Lerp(BackScale, 1, front), float.Lerp(1.18f, 1.5f, front) * body.Size.X / tray.Width);
 
         var up = Vector2.Transform(Vector2.UnitY, turned);

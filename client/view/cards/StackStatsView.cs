@@ -3,6 +3,7 @@ using VeskaTcg.Engine.Core;
 using VeskaTcg.Platform;
 using VeskaTCG.Game;
 using VeskaTCG.Localization;
+using VeskaTCG.Tutorial;
 
 namespace VeskaTCG.View;
 
@@ -15,6 +16,9 @@ public sealed class StackStatsView : Component
     const float SymbolStep = 24;
     const int SymbolsPerRow = 9;
 
+    // Her bonuses are computed from the whole table each time.
+    const double ReadSeconds = 0.15;
+
     static StackStatsView? instance;
 
     readonly List<Picture> cheerSymbols = [];
@@ -22,6 +26,7 @@ public sealed class StackStatsView : Component
     Node panel = null!;
     Label body = null!;
     CardView? current;
+    double nextRead;
     (CardDefinition?, int Damage, int Cards, int Attached, Buffs) shown;
 
     public static void Show(CardView? card)
@@ -54,8 +59,8 @@ public sealed class StackStatsView : Component
         var colors = pips && cheers.Count > 0 ? "  " + string.Concat(cheers.Select(CardPreviewView.Pip)) : "";
         return string.Join('\n',
             Loc.T("stats.hp", stack.ShownHp, stack.EffectiveHp),
-            Loc.T("stats.arts", Signed(buffs.Arts)),
-            Loc.T("stats.hp_buff", Signed(buffs.Hp == 0 ? stack.HpBonus : buffs.Hp)),
+            Loc.T("stats.arts", buffs.ArtsText),
+            Loc.T("stats.hp_buff", Buffs.Signed(buffs.Hp == 0 ? stack.HpBonus : buffs.Hp)),
             Loc.T("stats.cheers", cheers.Count) + colors);
     }
 
@@ -72,17 +77,19 @@ public sealed class StackStatsView : Component
             Hide();
             CardPreviewView.Clear();
         }
-        else if (shown != Read(stack))
+        else if (Clock.UnscaledTime >= nextRead && shown != Read(stack))
         {
             Settle(current);
             CardPreviewView.Preview(stack.TopDefinition, stack);
         }
+        else if (TutorialRun.Framed.Any(panel.ScreenRect().Overlaps)) Settle(current);
     }
 
-    static (CardDefinition?, int, int, int, Buffs) Read(VeskamemStack stack) =>
-        (stack.TopDefinition, stack.DamageTaken, stack.Cards.Count, stack.Attached.Count, StageBuffs.Of(stack));
-
-    static string Signed(int value) => FormattableString.Invariant($"{(value > 0 ? "+" : "")}{value}");
+    (CardDefinition?, int, int, int, Buffs) Read(VeskamemStack stack)
+    {
+        nextRead = Clock.UnscaledTime + ReadSeconds;
+        return (stack.TopDefinition, stack.DamageTaken, stack.Cards.Count, stack.Attached.Count, StageBuffs.Of(stack));
+    }
 
     static StackStatsView Resolve()
     {
@@ -144,15 +151,16 @@ public sealed class StackStatsView : Component
         return (count + SymbolsPerRow - 1) / SymbolsPerRow;
     }
 
-    /// <summary>Right of the card, else left of it, else below: wherever neither the screen's edge nor an open menu is in the way.</summary>
+    /// <summary>Right of the card, else left of it, else below: wherever neither the screen's edge, an open menu nor what the tutorial points at is in the way.</summary>
     internal static Rect Beside(Rect card, Vector2 size)
     {
         var screen = App.Screen.Size;
         var bottom = MathF.Max(size.Y, MathF.Min(card.Max.Y, screen.Y)) - size.Y;
         Rect[] free = [new(new(card.Max.X + Gap, bottom), size), new(new(card.X - Gap - size.X, bottom), size)];
-        var covered = CardMenuView.OpenScreenRect(out var menu);
+        var taken = TutorialRun.Framed.Where(framed => !framed.Contains(card.Center)).ToList();
+        if (CardMenuView.OpenScreenRect(out var menu)) taken.Add(menu);
         foreach (var place in free)
-            if (place.X >= 0 && place.Max.X <= screen.X && !(covered && place.Overlaps(menu)))
+            if (place.X >= 0 && place.Max.X <= screen.X && !taken.Exists(place.Overlaps))
                 return place;
         return new(new(card.X < 0 ? 0 : MathF.Min(card.X, screen.X - size.X), MathF.Max(card.Y - Gap - size.Y, 0)), size);
     }

@@ -38,14 +38,20 @@ public sealed partial class CardChooserView
 
     public bool ChoosingCheers => CardsOpen && currentCandidates.All(card => card.Definition.CardType == CardType.Cheer || card.CountsAsCheer);
 
-    /// <summary>What the tutorial points at: the cards that can be chosen, then the button that confirms.</summary>
+    /// <summary>The question in words.</summary>
+    public string AskedFor => TitleText?.Text ?? "";
+
+    /// <summary>Whether all that is wanted has been marked, and only the button is left.</summary>
+    public bool IsAnswered => marked.Count > 0 && marked.Count >= maxCount && IsValid();
+
+    /// <summary>What the tutorial points at: the cards that can be chosen, then the button that confirms them.</summary>
     public IEnumerable<Node> TutorialTargets()
     {
         if (!CardsOpen) yield break;
-        foreach (var (card, view) in cardViews)
-            if (currentCandidates.Contains(card) && view.IsActive && view.Get<Button>() is { Interactable: true })
+        foreach (var (card, view) in IsAnswered ? [] : cardViews)
+            if (currentCandidates.Contains(card) && !marked.Contains(card) && view.IsActive && view.Get<Button>() is { Interactable: true })
                 yield return view.Node;
-        if (ConfirmButton is { IsActive: true, Interactable: true }) yield return ConfirmButton.Node;
+        if (marked.Count > 0 && ConfirmButton is { IsActive: true, Interactable: true }) yield return ConfirmButton.Node;
     }
 
     void ShowSource(CardInstance? source)
@@ -70,7 +76,7 @@ public sealed partial class CardChooserView
         cardsNode = new Node("ChoiceCards", content).Stretch();
         cardsNode.Pivot = Anchor.Top;
         spawned.Add(cardsNode);
-        var below = withOrigins ? 104 : cards.Any(card => !candidates.Contains(card)) ? 44 : 0;
+        var below = (withOrigins ? 104 : 0) + (cards.Any(card => !candidates.Contains(card)) ? 44 : 0);
         var firstRow = rows == 1 ? 125 : 68;
         FitCards(new((columns - 1) * ColumnStep + CardSize.X + (rows == 1 && below > 0 ? 24 : 0), (rows - 1) * rowHeight + CardSize.Y + below), firstRow, mayScroll: rows > 1);
 
@@ -129,13 +135,13 @@ public sealed partial class CardChooserView
         cardViews[card] = view;
         restPositions[card] = place;
 
-        if (details?.AttachmentOrigins.GetValueOrDefault(card.InstanceId) is { } origin) DrawAttachmentOrigin(node, origin);
+        if (details?.AttachmentOrigins.GetValueOrDefault(card.InstanceId) is { } origin) DrawAttachmentOrigin(node, origin, isMine: information?.Controls(card.Owner) != false);
         if (details is { Ordered: true }) orderLabels[card] = OrderLabel(node);
         if (!candidate) DrawExclusion(node, card, withOrigins ? -120 : -20);
         spawned.Add(node);
     }
 
-    void DrawAttachmentOrigin(Node card, AttachmentChoiceOrigin origin)
+    void DrawAttachmentOrigin(Node card, AttachmentChoiceOrigin origin, bool isMine)
     {
         var panel = new Node("AttachmentOrigin", card) { AnchorMin = Anchor.Bottom, AnchorMax = Anchor.Bottom, Pivot = Anchor.Top, Position = new(0, -8), Size = new(164, 92) };
         panel.Add<Picture>(picture =>
@@ -148,7 +154,8 @@ public sealed partial class CardChooserView
             BloomLevel.Second => "2nd",
             var other => other?.ToString() ?? "",
         };
-        text.Text = Loc.T("chooser.attachment_origin", origin.Position, CardText.Name(origin.HolderDefinition), level, origin.HolderDefinition?.CardNumber, origin.OwnerName);
+        text.Text = Loc.T("chooser.attachment_origin", PlaceNames.Of(origin.Position), CardText.Name(origin.HolderDefinition), level, origin.HolderDefinition?.CardNumber,
+            Loc.T(isMine ? "rps.you" : "rps.opponent"));
     }
 
     /// <summary>The tick on a card that the player has marked.</summary>

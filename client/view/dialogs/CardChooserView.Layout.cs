@@ -120,11 +120,12 @@ public sealed partial class CardChooserView
     }
 
     /// <summary>Opens the dialog for a question, and returns the question's number.</summary>
-    int Open(string reason, float height = TitleHeight)
+    /// <param name="guided">The tutorial's guide stands where the heading is.</param>
+    int Open(string reason, float height = TitleHeight, bool guided = false)
     {
         reason = ChoiceText.Show(reason);
         // The cards stay free: the reminder lights up where the question stands.
-        PendingActionView.Show(this, reason, HintPriority, height - BoardLayout.CanvasH / 2);
+        PendingActionView.Show(this, reason, HintPriority, guided ? 0 : height - BoardLayout.CanvasH / 2);
         // Whoever clicks where nothing can be chosen is reminded of the question.
         Dimmer?.Node.GetOrAdd<PendingActionReminder>();
         Layer?.GetOrAdd<PendingActionReminder>();
@@ -142,6 +143,7 @@ public sealed partial class CardChooserView
         ground?.Active = false;
         footer?.Active = false;
         WriteHeading(reason, Context());
+        ShowHeading(true);
         if (Dimmer is not null) Dimmer.Color = Backdrop;
         SetVisible(true);
         return ++questions;
@@ -160,6 +162,13 @@ public sealed partial class CardChooserView
         var words = Math.Min(1600, Math.Max(TitleText?.PreferredWidth ?? 0, contextText?.PreferredWidth ?? 0));
         var below = context == "" ? Above : BelowContext;
         (heading.Position, heading.Size) = (new(960, TitleHeight + (Above - below) / 2), new(Math.Max(900, Ends * words + 160), Above + below));
+    }
+
+    /// <summary>Leaves the heading out where somebody else says the question in its place.</summary>
+    public void ShowHeading(bool on)
+    {
+        foreach (var part in new[] { TitleText?.Node, contextText?.Node }) part?.Active = on;
+        heading?.Active = on && AskedFor != "";
     }
 
     /// <summary>A ribbon under the answers, which would be lost among the cards of the hand.</summary>

@@ -97,7 +97,7 @@ public sealed partial class CardChooserView : Component
         candidates = TutorialRun.FilterCards(candidates);
         if (candidates.Count == 0) yield break;
         Begin(1, 1);
-        var asked = Open(reason);
+        var asked = Open(reason, guided: TutorialRun.IsAsking);
         try
         {
             Lay(candidates, shown, card => Picked = card);
@@ -119,7 +119,7 @@ public sealed partial class CardChooserView : Component
         Begin(TutorialRun.MinimumCards(min, max), max);
         (revealing, accept) = (reveal, acceptSet);
         if (candidates.Count == 0 && shown is not { Count: > 0 }) yield break;
-        var asked = Open(reason);
+        var asked = Open(reason, guided: TutorialRun.IsAsking);
         try
         {
             Lay(candidates, shown, Toggle);
@@ -260,6 +260,8 @@ public sealed partial class CardChooserView : Component
     {
         if (details is null) return "";
         var parts = new List<string>();
+        if (details.Blow is { } blow)
+            parts.Add($"<color=#FFE9B8>{Loc.T(blow.Damage is null ? "chooser.blow_dealt" : "chooser.blow", CardText.Name(blow.Target), blow.HpLeft, blow.Damage ?? 0)}</color>");
         if (TestingRules.ManualOpponent && !string.IsNullOrEmpty(details.Decider)) parts.Add(Loc.T("chooser.decider", details.Decider));
         if (!string.IsNullOrEmpty(details.SourceName)) parts.Add(Loc.T("chooser.source", CardText.Title(details.SourceName)));
         if (!string.IsNullOrEmpty(details.Origin)) parts.Add(Loc.T("chooser.origin", ZoneLabel(details.Origin)));

@@ -1,11 +1,12 @@
 using VeskaTcg.Platform;
 using VeskaTCG.Board;
 using VeskaTCG.Data;
+using VeskaTCG.Localization;
 using VeskaTCG.Settings;
 
 namespace VeskaTCG.View;
 
-/// <summary>A picture from the game's data files that follows the player's choice of background and picture quality.</summary>
+/// <summary>A picture from the game's data files that follows the player's choice of background, picture quality and language.</summary>
 public sealed class DiskImage : Component
 {
     // What the scene supplies.
@@ -23,7 +24,7 @@ public sealed class DiskImage : Component
         Target ??= Get<Picture>();
         if (Target is null || RelativePath == "") return;
         var path = GameOptions.BackgroundFor(RelativePath);
-        if (CardArtLibrary.GetByRelativePath(path) is not { } sprite) return;
+        if (CardArtLibrary.GetWithCards(path) is not { } sprite) return;
         Target.Tint = path == RelativePath ? Color.White : ChosenTint;
         var changed = Target.Sprite != sprite;
         (Target.Sprite, Target.Color) = (sprite, Color.White);
@@ -35,6 +36,7 @@ public sealed class DiskImage : Component
     {
         GameOptions.BackgroundChanged += Apply;
         GameOptions.ImageQualityChanged += Apply;
+        Loc.Changed += Apply;
         Apply();
     }
 
@@ -42,5 +44,6 @@ public sealed class DiskImage : Component
     {
         GameOptions.BackgroundChanged -= Apply;
         GameOptions.ImageQualityChanged -= Apply;
+        Loc.Changed -= Apply;
     }
 }

@@ -20,7 +20,7 @@ abstract partial class CardResolution
     {
         if (card is null || !from.Remove(card)) return false;
         card.FaceUp = faceUp;
-        to.PlaceOnTop(card);
+        EffectOperations.Place(card, from, to);
         return true;
     }
 
@@ -49,9 +49,8 @@ abstract partial class CardResolution
         foreach (var card in archived)
         {
             card.FaceUp = true;
-            You.Archive.PlaceOnTop(card);
+            EffectOperations.Place(card, pile, You.Archive);
         }
-        if (pile == You.Deck) You.DeckCardsArchivedThisTurn += archived.Count;
         return archived;
     }
 

@@ -5,19 +5,17 @@ using static VeskaTcg.Engine.Cards.Effects;
 
 namespace VeskaTcg.Engine.Cards;
 
-/// <summary>How much harder the arts of the newest members hit, card by card. Some of them ask, archive or roll for it.</summary>
-sealed class MemberArtsDamage(CardInstance source, VeskamemStack host, VeskamemStack target, GameState state, string artName)
+/// <summary>How much harder the arts of the newest members hit, card by card.</summary>
+sealed class MemberArtsDamage(CardInstance source, VeskamemStack host, GameState state, string artName)
     : CardResolution(source, state)
 {
     bool HostIsCenter => host == You.Stage.Center;
     bool HostIsCollab => host == You.Stage.Collab;
 
-    /// <summary>What is added to the damage; below 0 the art hits less.</summary>
-    public int Bonus() => Number switch
+    /// <summary>What is added as the table lies, and shown before she strikes.</summary>
+    public int KnownBonus(VeskamemStack? target) => Number switch
     {
         "qBP07-021" => If(YourMembers.Any(member => member.TopDefinition.IsBuzz && HasTag(member, "ID Gen 3")), 40),
-        "qBP07-024" => If(TopOfDeckIsSupport, 30),
-        "qBP07-028" or "qBP07-029" => If(TopOfDeckIsSupport, 50),
         "qBP07-034" => If(host.Attached.Exists(card => Is(card, "Zulmorat Taro")), 10),
         "qBP07-041" => If(OnlyRedCheers, 20),
         "qBP07-042" => If(artName.Contains("Happiness", StringComparison.Ordinal) && You.MemberReturnedToDeckThisTurn > 0, 50),
@@ -29,12 +27,11 @@ sealed class MemberArtsDamage(CardInstance source, VeskamemStack host, VeskamemS
         "qBP07-062" => If(YourOshiIs("Halvinox Harvetto") && CheersOf(host) > 3, 100),
         "qBP07-074" => If(You.Stage.Center?.TopDefinition.Color == CardColor.Purple, 40),
         "qBP07-075" => If(CheersOf(host) > 2, 10 * (You.Archive.Cards.Count(IsCheer) + Opponent.Archive.Cards.Count(IsCheer))),
-        "qBP07-076" => If(PaysPower(), 30),
-        "qBP07-086" => If(target.DamageTaken > 0, 30),
+        "qBP07-086" => If(target is { DamageTaken: > 0 }, 30),
         "qBP07-088" => If(You.CheersArchivedFromStageThisTurn > 0 || State.QueuedEvents.Exists(IsYourArchivedCheer), 30),
         "qBP07-090" => 20 * CheersOf(host),
 
-        "qBP08-014" => StrengthenEveryone(20 * CheersOf(host, CardColor.Purple)),
+        "qBP08-014" => 2 * HeartForEveryone,
         "qBP08-017" => If(YourMembers.Any(member => IsSecond(member) && HasTag(member, "Gen 0")), 20),
         "qBP08-020" => If(You.DeckCardsArchivedThisTurn > 2, 40),
         "qBP08-032" => If(YourMembers.Any(IsColorfulFriend), 70),
@@ -44,7 +41,6 @@ sealed class MemberArtsDamage(CardInstance source, VeskamemStack host, VeskamemS
         "qBP08-057" => If(HasCheer(host, CardColor.Red), 20),
         "qBP08-059" => If(YourMembers.Any(member => member.PerformedArtsThisPerformancePhase && Is(member, "Dekkorin Ralbrino")), 50),
         "qBP08-065" => If(You.Hand.Count <= 2, 30),
-        "qBP08-066" => 20 * CutsBudget(),
         "qBP08-067" => You.Hand.Count switch { 0 => 70, < 3 => 50, _ => 0 },
         "qBP08-072" => 10 * OpposingMembers.Count(StandsOut),
         "qBP08-075" => 20 * AttachedNamed("Akkolin"),
@@ -71,15 +67,28 @@ sealed class MemberArtsDamage(CardInstance source, VeskamemStack host, VeskamemS
         "qBP09-044" => If(HasLalvinoxArm(host), 60),
         "qBP09-047" => If(YourMembers.Any(member => Is(member, "Carnolth Varvonel")), 20),
         "qBP09-050" => 20 * YourMembers.Count(member => Is(member, "Carnolth Varvonel")),
-        "qBP09-062" => If(YourOshiIs("Rulquinel Fiskaren") && PaysFiveBlueCheers(), 20 * YourMembers.Count(IsIdGen1)),
         "qBP09-064" => If(Opponent.Hand.Count > 3, 20),
         "qBP09-070" => Opponent.Hand.Count switch { > 9 => 100, > 6 => 70, _ => 0 },
         "qBP09-072" => If(You.BloomedFromArchiveThisTurn, 30),
-        "qBP09-074" => If(LevelOf(target) > BloomLevel.Debut, 50),
-        "qBP09-083" => Quiet.Die(State) switch { 6 => 100, 1 => -100, _ => 0 },
+        "qBP09-074" => If(target is not null && LevelOf(target) > BloomLevel.Debut, 50),
         "qBP09-087" => If(You.Archive.Cards.Count(IsLimitedSupport) > 4, 60),
         _ => 0,
     };
+
+    /// <summary>What is added for a card that is revealed, a die or a price; below 0 the art hits less.</summary>
+    public int DecidedBonus() => Number switch
+    {
+        "qBP07-024" => If(TopOfDeckIsSupport, 30),
+        "qBP07-028" or "qBP07-029" => If(TopOfDeckIsSupport, 50),
+        "qBP07-076" => If(PaysPower(), 30),
+        "qBP08-066" => 20 * CutsBudget(),
+        "qBP09-062" => If(YourOshiIs("Rulquinel Fiskaren") && PaysFiveBlueCheers(), 20 * YourMembers.Count(IsIdGen1)),
+        "qBP09-083" => Quiet.Die(State) switch { 6 => 100, 1 => -100, _ => 0 },
+        _ => 0,
+    };
+
+    /// <summary>What "One Heart, Whole" gives to all members for the turn. The performer profits twice: this art has a bonus of its own as well.</summary>
+    public int HeartForEveryone => 20 * CheersOf(host, CardColor.Purple);
 
     static int If(bool applies, int bonus) => applies ? bonus : 0;
 
@@ -120,12 +129,5 @@ sealed class MemberArtsDamage(CardInstance source, VeskamemStack host, VeskamemS
     {
         var cut = CardChoice.PickMany(You.Hand.Cards, 0, 2, null, "Puedes enviar 1 o 2 cartas al Archive");
         return cut.Count(card => Move(card, You.Hand, You.Archive, faceUp: true));
-    }
-
-    /// <summary>The performer profits twice: from this art's own bonus, and from what everyone gets for the turn.</summary>
-    int StrengthenEveryone(int damage)
-    {
-        if (damage > 0) StrengthenAll(_ => true, damage);
-        return damage;
     }
 }

@@ -11,6 +11,9 @@ sealed partial class MemberArtsSideEffects
     {
         switch (Number)
         {
+            case "qBP08-014":
+                if (new MemberArtsDamage(Source, self, State, artName).HeartForEveryone is var damage and > 0) StrengthenAll(_ => true, damage);
+                break;
             case "qBP08-018":
                 if (YourOshiIs("Celvanti Fastrova") && Choose(member => member != self && Is(member, "Celvanti Fastrova")) is { } next)
                     State.IncrementUsage(next.TopCard, PerTurn(ArtsRules.ReachesSecondBack));
@@ -50,7 +53,7 @@ sealed partial class MemberArtsSideEffects
                 break;
             case "qBP08-044":
                 foreach (var card in CardChoice.PickMany(Top(You.Deck, 3), 1, 3, null, "Archiva de 1 a 3 cartas del mazo"))
-                    if (Move(card, You.Deck, You.Archive, faceUp: true)) You.DeckCardsArchivedThisTurn++;
+                    Move(card, You.Deck, You.Archive, faceUp: true);
                 break;
             case "qBP08-045":
                 var luck = RollFor(self);

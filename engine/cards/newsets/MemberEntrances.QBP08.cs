@@ -27,7 +27,6 @@ sealed partial class MemberEntrances
             case "qBP08-020":
                 var sent = CardChoice.PickMany(Top(You.Deck, 2), 0, 2, null, "Puedes enviar 1 o 2 cartas al Archive");
                 foreach (var card in sent) Move(card, You.Deck, You.Archive, faceUp: true);
-                You.DeckCardsArchivedThisTurn += sent.Count;
                 Draw(sent.Count);
                 break;
             case "qBP08-021":
@@ -53,7 +52,7 @@ sealed partial class MemberEntrances
                     Strengthen(armed, IsBuzzOrSecond(armed) ? 50 : 20);
                 break;
             case "qBP08-030":
-                if (MayDiscard("Archiva un miembro ID Gen 2", card => IsMember(card) && HasTag(card, "ID Gen 2")))
+                if (You.Stage.Back.Count > 0 && You.CheerDeck.Count > 0 && MayDiscard("Archiva un miembro ID Gen 2", card => IsMember(card) && HasTag(card, "ID Gen 2")))
                     TopCheer(Choose(You.Stage.Back.Contains));
                 break;
             case "qBP08-032":
@@ -122,7 +121,7 @@ sealed partial class MemberEntrances
                 }
                 break;
             case "qBP08-062":
-                if (!MayDiscard("Archiva 1 carta de la mano")) break;
+                if (!You.Stage.HasRoomFor(1) || !MayDiscard("Archiva 1 carta de la mano")) break;
                 PlaceFrom(You.Deck, CardChoice.PickOne(You.Deck.Cards, card => DeckValidation.IsDebutWithAnyNumber(card.Definition), "Elige un Debut del mazo"));
                 ShuffleDeck();
                 break;
@@ -139,7 +138,7 @@ sealed partial class MemberEntrances
                 Move(CardChoice.PickOptional(You.Archive.Cards, IsSupport, "Devuelve un Support al tope del mazo"), You.Archive, You.Deck, faceUp: false);
                 break;
             case "qBP08-067":
-                if (HostIsCenter && DiscardsTwo()) MoveOpposingCheer();
+                if (HostIsCenter && Opponent.Stage.Count > 1 && OpposingMembers.Any(Effects.HasCheer) && DiscardsTwo()) MoveOpposingCheer();
                 break;
             case "qBP08-068":
                 if (!IsYourFirstTurnAsSecond) break;
@@ -203,8 +202,7 @@ sealed partial class MemberEntrances
                 if (You.Life.Count <= 3) StrengthenAll(member => HasTag(member, "Gen 1"), 20);
                 break;
             case "qBP08-085":
-                if (MayDiscard("Archiva una carta para recuperar un miembro"))
-                    Retrieve(card => card.Definition.BloomLevel is BloomLevel.Debut or BloomLevel.First or BloomLevel.Spot, "Recupera un Debut, 1st o Spot");
+                if (You.Archive.Cards.Exists(IsNo2nd) && MayDiscard("Archiva una carta para recuperar un miembro")) Retrieve(IsNo2nd, "Recupera un Debut, 1st o Spot");
                 break;
             case "qBP08-086":
                 TopCheer(Choose(member => Is(member, "Ulmestra Cerovin") || HasTag(member, "EN")));
@@ -231,6 +229,8 @@ sealed partial class MemberEntrances
 
         static bool IsBlue(CardInstance card) => IsCheerOf(card, CardColor.Blue);
     }
+
+    static bool IsNo2nd(CardInstance card) => card.Definition.BloomLevel is BloomLevel.Debut or BloomLevel.First or BloomLevel.Spot;
 
     bool DiscardsTwo()
     {

@@ -15,9 +15,12 @@ public abstract partial class NewSetMemberEffect
             attacker.TopDefinition.CardNumber == "qBP08-059" && HasSixRedCheers && target.TopDefinition.BloomLevel != BloomLevel.Debut
             && state.Opponent(Controller).Stage.Back.Contains(target) ? true : null;
 
+        public override int KnownBonus(GameState state, VeskamemStack? target) =>
+            Effects.HostOf(Source, state) is { } host ? new MemberArtsDamage(Source, host, state, ArtName).KnownBonus(target) : 0;
+
         public override int ModifyDamage(GameState state, VeskamemStack target, int damageSoFar) =>
             Effects.HostOf(Source, state) is { } host
-                ? Math.Max(0, damageSoFar + new MemberArtsDamage(Source, host, target, state, ArtName).Bonus())
+                ? Math.Max(0, damageSoFar + new MemberArtsDamage(Source, host, state, ArtName).DecidedBonus())
                 : damageSoFar;
 
         public override void ResolveSideEffects(GameState state, VeskamemStack self, VeskamemStack target, bool targetDowned) =>

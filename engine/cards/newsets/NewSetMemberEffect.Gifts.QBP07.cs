@@ -33,7 +33,7 @@ public abstract partial class NewSetMemberEffect
     sealed class ImportantFamilyGift(CardInstance source, VeskamemStack host, string name) : GiftOncePerTurn(source, host, name)
     {
         protected override bool Triggers(GameEvent evt, GameState state) =>
-            evt is { Type: GameEventType.CardPlayed or GameEventType.CheerAttached, Card: { } card }
+            evt is { Type: GameEventType.CardPlayed or GameEventType.CheerAttached or GameEventType.SupportAttached, Card: { } card }
             && CardNames.Is(card, "Lusvenna") && Host.Attached.Contains(card);
 
         protected override void Happen(GameState state) => Effects.Draw(Controller, 1);

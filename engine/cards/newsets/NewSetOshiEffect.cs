@@ -24,6 +24,9 @@ public abstract partial class NewSetOshiEffect : CardEffect
     {
         readonly bool isSp = sp;
 
+        public override bool CanPay(GameState state) =>
+            base.CanPay(state) && (Source.Definition.CardNumber != "qBP09-004" || NewSetOshiSkills.ArmsOf(Controller).Count() > 1);
+
         protected override void Apply(GameState state) => new NewSetOshiSkills(Source, state, isSp, VeskaPowerPaid).Resolve();
     }
 

@@ -101,9 +101,12 @@ sealed class NewSetOshiSkills(CardInstance source, GameState state, bool sp, int
             if (ChooseFrom(hungry, "Elige Yambrosa") is { } member && You.Archive.Remove(cheer)) AttachCheer(State, You, cheer, member);
     }
 
+    public static IEnumerable<CardInstance> ArmsOf(Player player) =>
+        player.Stage.All().SelectMany(member => member.Attached).Where(card => IsTool(card) && HasTag(card, "Lalvinox's Arms"));
+
     void BreakTheMold()
     {
-        var arms = YourMembers.SelectMany(member => member.Attached).Where(card => IsTool(card) && HasTag(card, "Lalvinox's Arms")).Take(2).ToList();
+        var arms = ArmsOf(You).Take(2).ToList();
         if (arms.Count < 2) return;
         foreach (var arm in arms)
         {

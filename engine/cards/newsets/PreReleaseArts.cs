@@ -11,16 +11,23 @@ sealed class PreReleaseArts(CardInstance source, VeskamemStack host, CardArtText
     bool HostIsCenter => host == You.Stage.Center;
     int YourCheers => Count.Cheers(You);
 
-    public int Bonus() => Number switch
+    /// <summary>What is added as the table lies, and shown before she strikes.</summary>
+    public int KnownBonus() => Number switch
     {
-        "qBP10-030" => 50 * ArchivesComputers(),
         "qBP10-061" when art == Source.Definition.Arts[^1] => 10 * Math.Max(0, (You.Oshi?.Definition.Life ?? 0) - You.Life.Count),
         "qBP10-075" when Count.Cheers(Opponent) >= 5 => 30,
         "qSD20-002" when HostIsCenter && YourCheers >= 2 => 20,
         "qSD20-006" when YourCheers >= 6 => 20,
         "qSD20-007" when YourCheers >= 6 => 50,
-        "qSD20-011" => 20 * ArchivesPaperBoats(),
         "qSD21-007" when You.Archive.Cards.Count(IsGifted) >= 3 => 50,
+        _ => 0,
+    };
+
+    /// <summary>What is added for the cards that she gives up.</summary>
+    public int PaidBonus() => Number switch
+    {
+        "qBP10-030" => 50 * ArchivesComputers(),
+        "qSD20-011" => 20 * ArchivesPaperBoats(),
         _ => 0,
     };
 

@@ -24,8 +24,10 @@ public abstract partial class RevealedPreReleaseEffect
 
     sealed class Art(CardInstance source, VeskamemStack host, CardArtText art) : ArtsEffect(source, art.Name ?? "")
     {
+        public override int KnownBonus(GameState state, VeskamemStack? target) => new PreReleaseArts(Source, host, art, state).KnownBonus();
+
         public override int ModifyDamage(GameState state, VeskamemStack target, int damageSoFar) =>
-            damageSoFar + new PreReleaseArts(Source, host, art, state).Bonus();
+            damageSoFar + new PreReleaseArts(Source, host, art, state).PaidBonus();
 
         public override void ResolveSideEffects(GameState state, VeskamemStack self, VeskamemStack target, bool targetDowned) =>
             new PreReleaseArts(Source, self, art, state).ResolveSideEffects();

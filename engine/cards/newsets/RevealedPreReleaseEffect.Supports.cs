@@ -19,7 +19,7 @@ public abstract partial class RevealedPreReleaseEffect
         }
     }
 
-    /// <summary>At the start of the opponent's next performance phase, a member slips away to the back and rests, if a partner covers for her.</summary>
+    /// <summary>At the start of the opponent's next performance phase, whoever is the center then slips away to the back and rests, if a partner covers for her.</summary>
     sealed class ChickenDelay(CardInstance source, VeskamemStack host, int turn) : CardAbility(source, host), IAutomaticAbility, INamedAbility, IDelayedAbilityState
     {
         public string SkillName => Source.Definition.Name ?? "";
@@ -33,11 +33,10 @@ public abstract partial class RevealedPreReleaseEffect
         {
             state.PersistentTriggers.Remove(this);
             var stage = Controller.Stage;
-            if (stage.Collab is null || !HostIsOnStage) return;
-            (Host.Resting, Host.SkipNextReset) = (true, true);
-            if (stage.Center == Host) stage.Center = null;
-            if (stage.Collab == Host) stage.Collab = null;
-            if (!stage.Back.Contains(Host)) stage.Back.Add(Host);
+            if (stage.Collab is null || stage.Center is not { } center) return;
+            (center.Resting, center.SkipNextReset) = (true, true);
+            stage.Center = null;
+            stage.Back.Add(center);
         }
     }
 

@@ -45,7 +45,7 @@ sealed partial class SupportPlay
                 break;
             case "qBP08-097":
                 var diner = Choose();
-                Restore(diner, 20);
+                Heal(diner, 20);
                 if (You.Archive.Cards.Count(card => IsEvent(card) && HasTag(card, "Food")) >= 2) ArchiveCheer(diner);
                 break;
             case "qBP08-098":
@@ -88,13 +88,14 @@ sealed partial class SupportPlay
         foreach (var card in looked)
         {
             card.FaceUp = true;
-            (heard.Contains(card) ? You.Hand : You.Archive).PlaceOnTop(card);
+            EffectOperations.Place(card, You.Deck, heard.Contains(card) ? You.Hand : You.Archive);
         }
     }
 
     void FeedTheBirds()
     {
-        if (CardChoice.Confirm(Source, "¿Archivar un Cheer de Tori para robar dos? No: adjuntar uno del Archive"))
+        if (YourMembers.Any(member => HasTag(member, "Bird") && Effects.HasCheer(member))
+            && CardChoice.Confirm(Source, "¿Archivar un Cheer de Tori para robar dos? No: adjuntar uno del Archive"))
         {
             if (!ArchivesStageCheer(member => HasTag(member, "Bird"))) return;
             Draw(2);

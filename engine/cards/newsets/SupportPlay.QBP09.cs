@@ -52,7 +52,7 @@ sealed partial class SupportPlay
             case "qBP09-100":
                 if (Choose(member => Is(member, "Zembrisa Yambrosa")) is not { } hungry) break;
                 Strengthen(hungry, 10);
-                if (IsBuzzOrSecond(hungry)) Restore(hungry, hungry.Cards.Exists(card => card.Definition.CardNumber == "qBP09-031") ? 150 : 50);
+                if (IsBuzzOrSecond(hungry)) Heal(hungry, hungry.Cards.Exists(card => card.Definition.CardNumber == "qBP09-031") ? 150 : 50);
                 break;
             case "qBP09-101":
                 Hit(Opponent.Stage.Center, 20);

@@ -11,6 +11,7 @@ sealed partial class SupportPlay(CardInstance source, GameState state) : CardRes
     {
         "qBP07-091" => Count.Cheers(You) > 0,
         "qBP07-095" => BothCentersAreSecond,
+        "qBP07-096" => You.Stage.Back.Exists(member => Is(member, "Maldorin Olbrisca")),
         "qBP07-097" => AllHave("Promise"),
         "qBP07-098" => YourOshiIs("Wistrova Sinthorva"),
         "qBP08-093" => You.Life.Count <= 3 && You.Stage.Count > 0 && YourMembers.All(member => Is(member, "Rurdessa Hulvadra")),
@@ -62,11 +63,6 @@ sealed partial class SupportPlay(CardInstance source, GameState state) : CardRes
     }
 
     void Recover(Func<CardInstance, bool> fits) => Retrieve(fits, "Elige del Archive");
-
-    void Restore(VeskamemStack? member, int amount)
-    {
-        if (member is not null) Quiet.Restore(member, amount);
-    }
 
     /// <summary>Up to two members with the tag come from the deck to the hand.</summary>
     void SearchTwo(string tag)

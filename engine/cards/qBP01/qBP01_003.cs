@@ -25,7 +25,7 @@ public sealed class qBP01_003 : OshiCard
     {
         protected override void Apply(GameState state)
         {
-            if (Controller.Stage.Center is { TopDefinition.Color: CardColor.Green } center) center.DamageTaken = 0;
+            if (Controller.Stage.Center is { TopDefinition.Color: CardColor.Green } center) Effects.Heal(state, Controller, center, center.DamageTaken);
         }
     }
 }

@@ -10,6 +10,6 @@ public sealed class qBP01_015 : ArtsOnlyCard
 
     sealed class OhHi(CardInstance card) : ArtsBonusIf(card, "Oh,Hi　10+", 20)
     {
-        protected override bool Applies(GameState state, VeskamemStack target) => Controller.SupportsUsedThisTurn > 0;
+        protected override bool Applies(GameState state, VeskamemStack? target) => Controller.SupportsUsedThisTurn > 0;
     }
 }

@@ -12,7 +12,7 @@ public sealed class qBP01_018 : MemberCard
     {
         public override int ModifyDamage(GameState state, VeskamemStack target, int damageSoFar)
         {
-            if (!May("usar el efecto (reveal the top card of your deck)") || Controller.Deck.TakeFromTop() is not { } revealed) return damageSoFar;
+            if (Controller.Deck.Count == 0 || !May("usar el efecto (reveal the top card of your deck)") || Controller.Deck.TakeFromTop() is not { } revealed) return damageSoFar;
             CardChoice.Reveal([revealed]);
             Controller.Hand.PlaceOnTop(revealed);
             return Quiet.HasTag(revealed, "Promise") ? damageSoFar + 20 : damageSoFar;

@@ -14,7 +14,7 @@ public sealed class qBP01_033 : MemberCard
         {
             if (Quiet.OfferDie(state, Source) % 2 != 1) return;
             var member = VeskamemChoice.PickOne(Controller.Stage.All(), candidate => candidate.TopDefinition.Color == CardColor.Green, Prompts.OwnMember);
-            if (member is not null) Quiet.Restore(member, 20);
+            if (member is not null) Effects.Heal(state, Controller, member, 20);
         }
     }
 }

@@ -14,7 +14,7 @@ public sealed class qBP01_037 : MemberCard
         public override void Resolve(GameState state)
         {
             Effects.SendTopCheer(state, Controller);
-            if (Host.Attached.Exists(Effects.IsTool)) Quiet.Restore(Host, 40);
+            if (Host.Attached.Exists(Effects.IsTool)) Effects.Heal(state, Controller, Host, 40);
         }
     }
 

@@ -21,6 +21,6 @@ public sealed class qBP01_043 : MemberCard
 
     sealed class PrincessDress(CardInstance card, VeskamemStack host) : BloomEffect(card, host)
     {
-        public override void Resolve(GameState state) => Quiet.Restore(Host, 50);
+        public override void Resolve(GameState state) => Effects.Heal(state, Controller, Host, 50);
     }
 }

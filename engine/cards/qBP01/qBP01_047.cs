@@ -12,7 +12,7 @@ public sealed class qBP01_047 : MemberCard
     {
         public override void Resolve(GameState state)
         {
-            Quiet.Restore(Host, 40);
+            Effects.Heal(state, Controller, Host, 40);
             if (Quiet.OfferDie(state, Source) % 2 != 1 || !HostIsOnStage) return;
             foreach (var cheer in Controller.Archive.Cards.Where(Effects.IsGreenCheer).Take(3).ToList()) Quiet.Attach(cheer, Controller.Archive, Host);
         }

@@ -18,7 +18,7 @@ public sealed class qBP01_065 : MemberCard
                 looked.Remove(chosen);
                 Controller.Hand.PlaceOnTop(chosen);
             }
-            foreach (var card in looked) Controller.Archive.PlaceOnTop(card);
+            foreach (var card in looked) EffectOperations.Place(card, Controller.Deck, Controller.Archive);
         }
     }
 }

@@ -20,7 +20,7 @@ public sealed class qBP01_067 : MemberCard
     sealed class MajesticPhoenixReturn(CardInstance card) : ArtsEffect(card, "Majestic Phoenix　80+")
     {
         // An art with an effect of its own gets no always-on bonus of the same card.
-        public override int ModifyDamage(GameState state, VeskamemStack target, int damageSoFar) => damageSoFar + BonusOf(Controller);
+        public override int KnownBonus(GameState state, VeskamemStack? target) => BonusOf(Controller);
 
         public override void ResolveSideEffects(GameState state, VeskamemStack self, VeskamemStack target, bool targetDowned)
         {

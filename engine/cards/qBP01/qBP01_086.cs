@@ -12,11 +12,9 @@ public sealed class qBP01_086 : MemberCard
     {
         public override void Resolve(GameState state)
         {
-            if (!May("archive 1 cheer from your veskamem with #ID")) return;
-            var donor = VeskamemChoice.PickOne(
-                Controller.Stage.All(), member => Quiet.HasTag(member, "ID") && member.Attached.Exists(Effects.IsCheer), Prompts.OwnMember);
-            if (donor is null || !Quiet.Archive(CardChoice.PickOne(donor.Attached, Effects.IsCheer, Prompts.CheerOfMember), donor)) return;
-            foreach (var member in state.Opponent(Controller).Stage.Back.ToList()) SpecialDamage.Deal(state, member, 10, Source);
+            var (opposing, members) = (state.Opponent(Controller).Stage.Back, Controller.Stage.All().Where(member => Quiet.HasTag(member, "ID")));
+            if (opposing.Count == 0 || !PaysCheer(members, "archive 1 cheer from your veskamem with #ID", Prompts.OwnMember)) return;
+            foreach (var member in opposing.ToList()) SpecialDamage.Deal(state, member, 10, Source);
         }
     }
 }

@@ -12,8 +12,9 @@ public sealed class qBP01_087 : MemberCard
     {
         public override void ResolveSideEffects(GameState state, VeskamemStack self, VeskamemStack target, bool targetDowned)
         {
-            if (!PaysCheer(self, Effects.IsCheer, "archive 1 cheer from this veskamem")) return;
-            foreach (var member in state.Opponent(Controller).Stage.Back.ToList()) SpecialDamage.Deal(state, member, 20, Source);
+            var opposing = state.Opponent(Controller).Stage.Back;
+            if (opposing.Count == 0 || !PaysCheer(self, Effects.IsCheer, "archive 1 cheer from this veskamem")) return;
+            foreach (var member in opposing.ToList()) SpecialDamage.Deal(state, member, 20, Source);
         }
     }
 
@@ -21,8 +22,8 @@ public sealed class qBP01_087 : MemberCard
     {
         public override void ResolveSideEffects(GameState state, VeskamemStack self, VeskamemStack target, bool targetDowned)
         {
-            if (!PaysTwoCheers(self, Effects.IsCheer, "Puedes archivar 2 cheers")) return;
             var opposing = state.Opponent(Controller).Stage;
+            if (!opposing.Back.Exists(member => member.DamageTaken > 0) || !PaysTwoCheers(self, Effects.IsCheer, "Puedes archivar 2 cheers")) return;
             SpecialDamage.Deal(state, opposing.Center, opposing.Back.Sum(member => member.DamageTaken), Source);
         }
     }

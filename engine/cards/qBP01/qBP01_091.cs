@@ -12,8 +12,9 @@ public sealed class qBP01_091 : MemberCard
     {
         public override void ResolveSideEffects(GameState state, VeskamemStack self, VeskamemStack target, bool targetDowned)
         {
-            if (PaysCheer(self, IsGreenOrBlueCheer, "archive 1 [green cheer or blue cheer] from this veskamem"))
-                SpecialDamage.Deal(state, VeskamemChoice.PickOne(state.Opponent(Controller).Stage.Back, null, Prompts.OpposingMember), 30, Source);
+            var opposing = state.Opponent(Controller).Stage.Back;
+            if (opposing.Count > 0 && PaysCheer(self, IsGreenOrBlueCheer, "archive 1 [green cheer or blue cheer] from this veskamem"))
+                SpecialDamage.Deal(state, VeskamemChoice.PickOne(opposing, null, Prompts.OpposingMember), 30, Source);
         }
 
         static bool IsGreenOrBlueCheer(CardInstance card) => card.Definition is { CardType: CardType.Cheer, Color: CardColor.Green or CardColor.Blue };

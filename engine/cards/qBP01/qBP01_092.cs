@@ -12,10 +12,12 @@ public sealed class qBP01_092 : MemberCard
     {
         public override void ResolveSideEffects(GameState state, VeskamemStack self, VeskamemStack target, bool targetDowned)
         {
-            if (!self.Attached.Exists(Effects.IsCheer) || !May("reattach 1 cheer from this veskamem to your other veskamem with #Promise")) return;
+            if (!Controller.Stage.All().Any(IsFriend) || !self.Attached.Exists(Effects.IsCheer)
+                || !May("reattach 1 cheer from this veskamem to your other veskamem with #Promise")) return;
             var cheer = CardChoice.PickOne(self.Attached, Effects.IsCheer, Prompts.CheerOfMember);
-            Quiet.Reattach(cheer, self, VeskamemChoice.PickOne(
-                Controller.Stage.All(), member => member != self && Quiet.HasTag(member, "Promise"), Prompts.OwnMember));
+            Quiet.Reattach(cheer, self, VeskamemChoice.PickOne(Controller.Stage.All(), IsFriend, Prompts.OwnMember));
+
+            bool IsFriend(VeskamemStack member) => member != self && Quiet.HasTag(member, "Promise");
         }
     }
 }

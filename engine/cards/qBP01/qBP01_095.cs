@@ -42,7 +42,7 @@ public sealed class qBP01_095 : MemberCard
             var debut = member.Cards.Find(Effects.IsDebut) ?? member.Cards[0];
             var returned = member.Cards.Where(card => card != debut).ToList();
             member.Cards.RemoveAll(returned.Contains);
-            member.DamageTaken = 0;
+            Effects.Heal(state, Controller, member, member.DamageTaken);
             foreach (var card in returned) opponent.Hand.PlaceOnTop(card);
         }
     }

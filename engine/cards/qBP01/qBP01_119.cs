@@ -20,7 +20,7 @@ public sealed class qBP01_119 : AttachedCard
 
         public override void Resolve(GameState state)
         {
-            if (Effects.ChooseOwn(Controller, member => member.DamageTaken > 0, Prompts.DamagedMember) is { } member) Quiet.Restore(member, 10);
+            if (Effects.ChooseOwn(Controller, member => member.DamageTaken > 0, Prompts.DamagedMember) is { } member) Effects.Heal(state, Controller, member, 10);
         }
     }
 }

@@ -9,7 +9,7 @@ abstract class TarviKLot(CardInstance source, string artName) : ArtsEffect(sourc
 
     public override int ModifyDamage(GameState state, VeskamemStack target, int damageSoFar)
     {
-        if (!May("reveal the top 3 cards of your deck")) return damageSoFar;
+        if (Controller.Deck.Count == 0 || !May("reveal the top 3 cards of your deck")) return damageSoFar;
         revealed = EffectOperations.LookTop(Controller.Deck, 3);
         CardChoice.Reveal(revealed);
         return damageSoFar + 20 * revealed.Count(Effects.IsMember);

@@ -16,7 +16,7 @@ public sealed class qBP02_001 : OshiCard
         protected override void Apply(GameState state) => Quiet.SearchDeck(state, Controller, Effects.IsMascot, Prompts.DeckCard);
     }
 
-    sealed class WhiteDownedOpponentTracker(CardInstance card) : CardAbility(card), IAutomaticAbility
+    sealed class WhiteDownedOpponentTracker(CardInstance card) : CardAbility(card), IRemembers
     {
         public bool IsTriggeredBy(GameEvent evt, GameState state) =>
             evt is { Type: GameEventType.VeskamemDowned, Source: { TopDefinition.Color: CardColor.White } winner }

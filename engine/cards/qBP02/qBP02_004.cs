@@ -22,7 +22,7 @@ public sealed class qBP02_004 : OshiCard
                 looked, 0, looked.Count, null, "Marca todas para devolverlas arriba del mazo, o ninguna para archivarlas",
                 chosen => chosen.Count == 0 || chosen.Count == looked.Count);
             var kept = returned.Count == looked.Count;
-            foreach (var card in kept ? returned : looked) (kept ? Controller.Deck : Controller.Archive).PlaceOnTop(card);
+            foreach (var card in kept ? returned : looked) EffectOperations.Place(card, Controller.Deck, kept ? Controller.Deck : Controller.Archive);
         }
     }
 

@@ -11,7 +11,7 @@ public sealed class qBP02_005 : OshiCard
     protected override IEnumerable<IAbility> Abilities(CardInstance card) =>
         [new PurpleCenterUsedArtsTracker(card), new GervaskosAmazingMagic(card), new Heeeyyyyy(card)];
 
-    sealed class PurpleCenterUsedArtsTracker(CardInstance card) : CardAbility(card), IAutomaticAbility
+    sealed class PurpleCenterUsedArtsTracker(CardInstance card) : CardAbility(card), IRemembers
     {
         public bool IsTriggeredBy(GameEvent evt, GameState state) =>
             evt is { Type: GameEventType.ArtsPerformed, Veskamem: { TopDefinition.Color: CardColor.Purple } performer }

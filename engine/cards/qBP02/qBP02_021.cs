@@ -11,7 +11,7 @@ public sealed class qBP02_021 : MemberCard
 
     sealed class SingAndDance(CardInstance card, VeskamemStack host) : BloomEffect(card, host)
     {
-        public override void Resolve(GameState state) => Quiet.Restore(Host, 10 * CheerColors.On(Controller));
+        public override void Resolve(GameState state) => Effects.Heal(state, Controller, Host, 10 * CheerColors.On(Controller));
     }
 
     sealed class KeepYourEyesOnMeCheerRecursion(CardInstance card) : ArtsEffect(card, "Keep Your Eyes on Me, Okay? I Love You!")

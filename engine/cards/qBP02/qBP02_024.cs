@@ -12,15 +12,12 @@ public sealed class qBP02_024 : MemberCard
     {
         public override void ResolveSideEffects(GameState state, VeskamemStack self, VeskamemStack target, bool targetDowned)
         {
-            var stage = Controller.Stage;
-            var receivers = stage.All().Where(member => Effects.HasTag(member, "JP")).ToList();
-            if (receivers.Count == 0) return;
-            var cheers = stage.All().SelectMany(member => member.Attached).Where(card => Effects.IsCheer(card) || card.CountsAsCheer).ToList();
-            if (CardChoice.PickOptional(cheers, null, "Puedes elegir un cheer para mover") is not { } cheer) return;
-            var holder = stage.HolderOf(cheer);
-            var receiver = VeskamemChoice.PickFor(Controller, receivers, null, "Elige uno de tus veskamem JP");
-            if (receiver is not null && receiver != holder && holder?.Attached.Remove(cheer) == true)
-                Effects.AttachCheer(state, Controller, cheer, receiver);
+            if (CardChoice.PickOptional(Effects.MovableCheers(Controller, IsJapanese), null, "Puedes elegir un cheer para mover") is not { } cheer) return;
+            var holder = Controller.Stage.HolderOf(cheer);
+            var receiver = Effects.ChooseHolder(Controller, cheer, member => member != holder && IsJapanese(member), "Elige uno de tus veskamem JP");
+            if (receiver is not null && holder?.Attached.Remove(cheer) == true) Effects.AttachCheer(state, Controller, cheer, receiver);
         }
+
+        static bool IsJapanese(VeskamemStack member) => Effects.HasTag(member, "JP");
     }
 }

@@ -12,8 +12,8 @@ public sealed class qBP02_027 : MemberCard
     {
         public override int ModifyDamage(GameState state, VeskamemStack target, int damageSoFar)
         {
-            if (!May("archive the top card of your deck") || Controller.Deck.TakeFromTop() is not { } tarot) return damageSoFar;
-            Controller.Archive.PlaceOnTop(tarot);
+            if (Controller.Deck.Count == 0 || !May("archive the top card of your deck") || Controller.Deck.TakeFromTop() is not { } tarot) return damageSoFar;
+            EffectOperations.Place(tarot, Controller.Deck, Controller.Archive);
             return damageSoFar + tarot.Definition.CardType switch
             {
                 CardType.Veskamem => 20,

@@ -15,7 +15,7 @@ public sealed class qBP02_039 : MemberCard
         protected override void Settle(GameState state, List<CardInstance> revealed)
         {
             var kept = UsedThisTurn(state, Used) ? null : revealed.Find(Effects.IsSupport);
-            foreach (var card in revealed) (card == kept ? Controller.Hand : Controller.Archive).PlaceOnTop(card);
+            foreach (var card in revealed) EffectOperations.Place(card, Controller.Deck, card == kept ? Controller.Hand : Controller.Archive);
             if (kept is not null) UseThisTurn(state, Used);
         }
     }

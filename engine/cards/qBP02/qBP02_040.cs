@@ -19,7 +19,7 @@ public sealed class qBP02_040 : MemberCard
                 UseThisTurn(state, Used);
                 Effects.ReduceLifeByAbility(state, Source, state.Opponent(Controller));
             }
-            foreach (var card in revealed) Controller.Archive.PlaceOnTop(card);
+            foreach (var card in revealed) EffectOperations.Place(card, Controller.Deck, Controller.Archive);
         }
 
         static bool AreThreeOfAKind(List<CardInstance> cards) =>

@@ -12,7 +12,7 @@ public sealed class qBP02_063 : MemberCard
     {
         public override void Resolve(GameState state)
         {
-            if (VeskamemChoice.PickOne(Controller.Stage.All(), Myth.Has, Prompts.OwnMember) is { } member) Quiet.Restore(member, 20);
+            if (VeskamemChoice.PickOne(Controller.Stage.All(), Myth.Has, Prompts.OwnMember) is { } member) Effects.Heal(state, Controller, member, 20);
         }
     }
 }

@@ -19,7 +19,7 @@ public sealed class qBP02_064 : MemberCard
     sealed class ArchaicSmileCheerRecursion(CardInstance card) : ArtsEffect(card, "Archaic Smile　60+")
     {
         // While an art has an effect of its own, the always-on bonuses of the same card do not count for it.
-        public override int ModifyDamage(GameState state, VeskamemStack target, int damageSoFar) => damageSoFar + Bonus(Controller);
+        public override int KnownBonus(GameState state, VeskamemStack? target) => Bonus(Controller);
 
         public override void ResolveSideEffects(GameState state, VeskamemStack self, VeskamemStack target, bool targetDowned)
         {

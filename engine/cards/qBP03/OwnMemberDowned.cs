@@ -4,7 +4,7 @@ using VeskaTcg.Engine.Core;
 namespace VeskaTcg.Engine.Cards.qBP03;
 
 /// <summary>An oshi who does not forget that a certain member of hers was downed.</summary>
-abstract class OwnMemberDowned(CardInstance card) : CardAbility(card), IAutomaticAbility
+abstract class OwnMemberDowned(CardInstance card) : CardAbility(card), IRemembers
 {
     /// <summary>What happened, kept until the ability resolves.</summary>
     protected GameEvent? Trigger { get; private set; }

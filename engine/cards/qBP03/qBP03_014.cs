@@ -31,6 +31,6 @@ public sealed class qBP03_014 : MemberCard
 
     sealed class GoodWorkTodayEffect(CardInstance card, VeskamemStack host) : ArtsBonusIf(card, "Good Work Today　100+", 50)
     {
-        protected override bool Applies(GameState state, VeskamemStack target) => HasPelVarns(host);
+        protected override bool Applies(GameState state, VeskamemStack? target) => HasPelVarns(host);
     }
 }

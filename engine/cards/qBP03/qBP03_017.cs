@@ -17,7 +17,7 @@ public sealed class qBP03_017 : MemberCard
             if (!Controller.Stage.All().Any(IsHurt) || !May("archive the top card of your cheer deck")) return;
             if (VeskamemChoice.PickOne(Controller.Stage.All(), IsHurt, Prompts.OwnMember) is not { } member) return;
             if (Controller.CheerDeck.TakeFromTop() is { } cheer) Controller.Archive.PlaceOnTop(cheer);
-            Quiet.Restore(member, 10);
+            Effects.Heal(state, Controller, member, 10);
         }
 
         static bool IsHurt(VeskamemStack member) => member.DamageTaken > 0;

@@ -27,9 +27,9 @@ public sealed class qBP03_019 : MemberCard
     {
         public override void ResolveSideEffects(GameState state, VeskamemStack self, VeskamemStack target, bool targetDowned)
         {
-            if (Quiet.Take(Controller.Hand, card => CardNames.Is(card, "Ulvarin Kelquara"), Prompts.HandCard) is not { } snack) return;
+            if (self.DamageTaken == 0 || Quiet.Take(Controller.Hand, card => CardNames.Is(card, "Ulvarin Kelquara"), Prompts.HandCard) is not { } snack) return;
             Controller.Deck.PlaceOnBottom(snack);
-            CombatEngine.RestoreHp(self, 20, self);
+            Effects.Heal(state, Controller, self, 20);
         }
     }
 }

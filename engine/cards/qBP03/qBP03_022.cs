@@ -15,7 +15,7 @@ public sealed class qBP03_022 : ArtsOnlyCard
         {
             if (!CardNames.Is(Controller.Oshi, "Lembrino Narvesca")) return;
             foreach (var member in Controller.Stage.All())
-                if (member.Attached.Exists(Effects.IsTool)) CombatEngine.RestoreHp(member, 10, null);
+                if (member.Attached.Exists(Effects.IsTool)) Effects.Heal(state, Controller, member, 10);
         }
     }
 }

@@ -22,6 +22,6 @@ public sealed class qBP03_023 : MemberCard
 
     sealed class TimeToPlayCardsLastrimoEffect(CardInstance card) : ArtsBonusIf(card, "Time to Play Cards Lastrimo　80+", 40)
     {
-        protected override bool Applies(GameState state, VeskamemStack target) => HasRolled(state, Controller);
+        protected override bool Applies(GameState state, VeskamemStack? target) => HasRolled(state, Controller);
     }
 }

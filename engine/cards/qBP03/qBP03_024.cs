@@ -33,6 +33,6 @@ public sealed class qBP03_024 : MemberCard
 
     sealed class ZervoldeAttaccEffect(CardInstance card, VeskamemStack host) : ArtsBonusIf(card, "Zervolde Attacc　100+", 50)
     {
-        protected override bool Applies(GameState state, VeskamemStack target) => HasForeignCheers(host);
+        protected override bool Applies(GameState state, VeskamemStack? target) => HasForeignCheers(host);
     }
 }

@@ -22,6 +22,6 @@ public sealed class qBP03_029 : MemberCard
 
     sealed class CommemorativePhotoEffect(CardInstance card, VeskamemStack host) : ArtsBonusIf(card, "Commemorative Photo with 62J　30+", 30)
     {
-        protected override bool Applies(GameState state, VeskamemStack target) => Has62J(host);
+        protected override bool Applies(GameState state, VeskamemStack? target) => Has62J(host);
     }
 }

@@ -38,6 +38,6 @@ public sealed class qBP03_030 : MemberCard
 
     sealed class EliteShrineMaidenEffect(CardInstance card, VeskamemStack host) : ArtsEffect(card, "Elite Shrine Maiden　120+")
     {
-        public override int ModifyDamage(GameState state, VeskamemStack target, int damageSoFar) => damageSoFar + (20 * Count62J(host));
+        public override int KnownBonus(GameState state, VeskamemStack? target) => 20 * Count62J(host);
     }
 }

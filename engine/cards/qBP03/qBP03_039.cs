@@ -22,6 +22,6 @@ public sealed class qBP03_039 : MemberCard
 
     sealed class TheFuzzyOneEffect(CardInstance card, VeskamemStack host) : ArtsBonusIf(card, "The Fuzzy One　50+", 30)
     {
-        protected override bool Applies(GameState state, VeskamemStack target) => IsWithHerSister(host);
+        protected override bool Applies(GameState state, VeskamemStack? target) => IsWithHerSister(host);
     }
 }

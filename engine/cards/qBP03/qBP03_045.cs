@@ -15,9 +15,9 @@ public sealed class qBP03_045 : MemberCard
     {
         public override void Resolve(GameState state)
         {
-            var members = Controller.Stage.All().Where(member => Quiet.HasTag(member, "ID"));
-            if (PaysCheer(members, "archive 1 cheer from your veskamem with #ID", Prompts.OwnMember))
-                SpecialDamage.Deal(state, VeskamemChoice.PickOne(state.Opponent(Controller).Stage.Back, null, Prompts.OpposingMember), 30, Source);
+            var (opposing, members) = (state.Opponent(Controller).Stage.Back, Controller.Stage.All().Where(member => Quiet.HasTag(member, "ID")));
+            if (opposing.Count > 0 && PaysCheer(members, "archive 1 cheer from your veskamem with #ID", Prompts.OwnMember))
+                SpecialDamage.Deal(state, VeskamemChoice.PickOne(opposing, null, Prompts.OpposingMember), 30, Source);
         }
     }
 
@@ -28,7 +28,6 @@ public sealed class qBP03_045 : MemberCard
 
     sealed class FullOfEnergyEffect(CardInstance card) : ArtsEffect(card, "Full of energy!　40+")
     {
-        public override int ModifyDamage(GameState state, VeskamemStack target, int damageSoFar) =>
-            damageSoFar + PerHurtMember(state.Opponent(Controller));
+        public override int KnownBonus(GameState state, VeskamemStack? target) => PerHurtMember(state.Opponent(Controller));
     }
 }

@@ -12,7 +12,7 @@ public sealed class qBP03_048 : ArtsOnlyCard
     {
         public override void ResolveSideEffects(GameState state, VeskamemStack self, VeskamemStack target, bool targetDowned)
         {
-            if (CardChoice.PickOptional(self.Attached, Effects.IsCheer, "Puedes recolocar 1 cheer") is { } cheer)
+            if (Controller.Stage.Back.Exists(IsDuVarsk) && CardChoice.PickOptional(self.Attached, Effects.IsCheer, "Puedes recolocar 1 cheer") is { } cheer)
                 Quiet.Reattach(cheer, self, VeskamemChoice.PickOne(Controller.Stage.Back, IsDuVarsk, "Elige un #DuVARSK del Back"));
         }
 

@@ -20,6 +20,6 @@ public sealed class qBP03_060 : MemberCard
 
     sealed class HighSpecEffect(CardInstance card) : ArtsBonusIf(card, "Self-Proclaimed 【high-spec】　70+", 70)
     {
-        protected override bool Applies(GameState state, VeskamemStack target) => HasManyCheers(state.Opponent(Controller));
+        protected override bool Applies(GameState state, VeskamemStack? target) => HasManyCheers(state.Opponent(Controller));
     }
 }

@@ -17,6 +17,6 @@ public sealed class qBP03_064 : MemberCard
 
     sealed class BrahEffect(CardInstance card) : ArtsEffect(card, "BrRRAAAAAAAAH!!!!!!!!!!!!!!　40+")
     {
-        public override int ModifyDamage(GameState state, VeskamemStack target, int damageSoFar) => damageSoFar + PerLostLife(Controller);
+        public override int KnownBonus(GameState state, VeskamemStack? target) => PerLostLife(Controller);
     }
 }

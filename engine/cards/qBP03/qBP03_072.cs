@@ -41,7 +41,7 @@ public sealed class qBP03_072 : MemberCard
 
     sealed class KelquaraNightFeverEffect(CardInstance card, VeskamemStack host) : ArtsBonusIf(card, "Kelquara Night Fever!!　80+", 100)
     {
-        protected override bool Applies(GameState state, VeskamemStack target) => ConditionMet(Controller, host);
+        protected override bool Applies(GameState state, VeskamemStack? target) => ConditionMet(Controller, host);
 
         public override void ResolveSideEffects(GameState state, VeskamemStack self, VeskamemStack target, bool targetDowned)
         {

@@ -20,6 +20,6 @@ public sealed class qBP03_074 : MemberCard
 
     sealed class ConnectedWishesEffect(CardInstance card) : ArtsEffect(card, "Connected Wishes　20+")
     {
-        public override int ModifyDamage(GameState state, VeskamemStack target, int damageSoFar) => damageSoFar + PerFriend(Controller);
+        public override int KnownBonus(GameState state, VeskamemStack? target) => PerFriend(Controller);
     }
 }

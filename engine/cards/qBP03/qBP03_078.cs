@@ -31,6 +31,6 @@ public sealed class qBP03_078 : MemberCard
 
     sealed class SquirrelGirlEffect(CardInstance card, VeskamemStack host) : ArtsEffect(card, "Squirrel Girl from the Magical Forest　50+")
     {
-        public override int ModifyDamage(GameState state, VeskamemStack target, int damageSoFar) => damageSoFar + PerColor(host);
+        public override int KnownBonus(GameState state, VeskamemStack? target) => PerColor(host);
     }
 }

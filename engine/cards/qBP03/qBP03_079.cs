@@ -32,6 +32,6 @@ public sealed class qBP03_079 : MemberCard
 
     sealed class SunriseCheerEffect(CardInstance card, VeskamemStack host) : ArtsBonusIf(card, "Sunrise Cheer　50+", 30)
     {
-        protected override bool Applies(GameState state, VeskamemStack target) => HasThreeCheers(host);
+        protected override bool Applies(GameState state, VeskamemStack? target) => HasThreeCheers(host);
     }
 }

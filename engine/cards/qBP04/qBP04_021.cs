@@ -14,7 +14,7 @@ public sealed class qBP04_021 : MemberCard
         {
             if (!Controller.SupportsPlayedThisTurn.Exists(card => card.SupportSubtype == SupportSubtype.Event && Quiet.HasTag(card, "Mushroom"))) return;
             if (VeskamemChoice.PickOne(Controller.Stage.All(), member => Quiet.HasTag(member, "DuVARSK"), "Elige un #DuVARSK") is { } friend)
-                Quiet.Restore(friend, 20);
+                Effects.Heal(state, Controller, friend, 20);
         }
     }
 }

@@ -18,8 +18,7 @@ public sealed class qBP04_031 : MemberCard
 
     sealed class Multilingual(CardInstance card, VeskamemStack host) : ArtsEffect(card, "Multilingual")
     {
-        public override int ModifyDamage(GameState state, VeskamemStack target, int damageSoFar) =>
-            damageSoFar + new TeaPartyAcrossTheSea(Source, host).DamageOfHost(state);
+        public override int KnownBonus(GameState state, VeskamemStack? target) => new TeaPartyAcrossTheSea(Source, host).DamageOfHost(state);
 
         public override void ResolveSideEffects(GameState state, VeskamemStack self, VeskamemStack target, bool targetDowned)
         {

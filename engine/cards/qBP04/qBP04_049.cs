@@ -10,7 +10,7 @@ public sealed class qBP04_049 : MemberCard
 
     sealed class ShiningMoon(CardInstance card) : ArtsBonusIf(card, "Shining Moon　80+", 50)
     {
-        protected override bool Applies(GameState state, VeskamemStack target) =>
+        protected override bool Applies(GameState state, VeskamemStack? target) =>
             Controller.Stage.All().Any(member => member.TopDefinition.Color != Source.Definition.Color);
 
         public override void ResolveSideEffects(GameState state, VeskamemStack self, VeskamemStack target, bool targetDowned) => SpecialDamage.Deal(

@@ -20,7 +20,7 @@ public sealed class qBP04_053 : MemberCard
         public override void ResolveSideEffects(GameState state, VeskamemStack self, VeskamemStack target, bool targetDowned)
         {
             var power = Controller.VeskaPower;
-            if (!May("usar el efecto (reveal the top card of your veska Power)") || power.TakeFromTop() is not { } revealed) return;
+            if (Controller.VeskaPower.Count == 0 || !May("usar el efecto (reveal the top card of your veska Power)") || power.TakeFromTop() is not { } revealed) return;
             using (ChoiceMetadata.Scope("power", "power")) CardChoice.Reveal([revealed]);
             if (Effects.IsMember(revealed) && Quiet.HasTag(revealed, "EN"))
                 SpecialDamage.Deal(state, VeskamemChoice.PickOne(state.Opponent(Controller).Stage.All(), null, Prompts.OpposingMember), 20, Source);

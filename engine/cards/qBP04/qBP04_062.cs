@@ -20,14 +20,13 @@ public sealed class qBP04_062 : MemberCard
 
     sealed class OneFinalDrink(CardInstance card, VeskamemStack host) : ArtsEffect(card, "One Final Drink")
     {
-        public override int ModifyDamage(GameState state, VeskamemStack target, int damageSoFar) =>
-            damageSoFar + new EternalRest(Source, host).DamageOfHost(state);
+        public override int KnownBonus(GameState state, VeskamemStack? target) => new EternalRest(Source, host).DamageOfHost(state);
 
         public override void ResolveSideEffects(GameState state, VeskamemStack self, VeskamemStack target, bool targetDowned)
         {
             var looked = EffectOperations.LookTop(Controller.Deck, 2);
             var emptied = CardChoice.PickLooked(looked, null, "Elige la carta que archivas", optional: false);
-            foreach (var card in looked) (card == emptied ? Controller.Archive : Controller.Deck).PlaceOnTop(card);
+            foreach (var card in looked) EffectOperations.Place(card, Controller.Deck, card == emptied ? Controller.Archive : Controller.Deck);
         }
     }
 }

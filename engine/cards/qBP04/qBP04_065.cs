@@ -13,10 +13,7 @@ public sealed class qBP04_065 : MemberCard
     {
         public override void Resolve(GameState state)
         {
-            if (May("archive 1 red cheer from your veskamem")
-                && VeskamemChoice.PickOne(Controller.Stage.All(), member => member.Attached.Exists(Effects.IsRedCheer), Prompts.OwnMember) is { } member
-                && Quiet.Archive(CardChoice.PickOne(member.Attached, Effects.IsRedCheer, Prompts.CheerOfMember), member))
-                Effects.Draw(Controller, 2);
+            if (PaysCheer(Controller.Stage.All(), "archive 1 red cheer from your veskamem", Prompts.OwnMember, Effects.IsRedCheer)) Effects.Draw(Controller, 2);
         }
     }
 

@@ -21,7 +21,7 @@ public sealed class qBP05_003 : OshiCard
             var looked = EffectOperations.LookTop(Controller.Deck, 7);
             TakeOne(looked, card => CardNames.Is(card, "Jervisca Golsmund"));
             TakeOne(looked, card => card.Definition.SupportSubtype == SupportSubtype.Staff);
-            foreach (var card in looked) Controller.Archive.PlaceOnTop(card);
+            foreach (var card in looked) EffectOperations.Place(card, Controller.Deck, Controller.Archive);
         }
 
         void TakeOne(List<CardInstance> looked, Func<CardInstance, bool> fits)

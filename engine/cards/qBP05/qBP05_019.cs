@@ -12,8 +12,10 @@ public sealed class qBP05_019 : MemberCard
     {
         public override void Resolve(GameState state)
         {
-            if (!HostIsOnStage || !PaysCheer(Host, Effects.IsCheer, "archive 1 cheer from this veskamem")) return;
-            if (Effects.ChooseOwn(Controller, member => Quiet.HasTag(member, "ID Gen 1"), Prompts.DamagedMember) is { } patient) Quiet.Restore(patient, 30);
+            if (!HostIsOnStage || !Controller.Stage.All().Any(IsHurtFriend) || !PaysCheer(Host, Effects.IsCheer, "archive 1 cheer from this veskamem")) return;
+            if (Effects.ChooseOwn(Controller, IsHurtFriend, Prompts.DamagedMember) is { } patient) Effects.Heal(state, Controller, patient, 30);
         }
+
+        static bool IsHurtFriend(VeskamemStack member) => member.DamageTaken > 0 && Quiet.HasTag(member, "ID Gen 1");
     }
 }

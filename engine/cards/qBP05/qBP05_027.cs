@@ -22,7 +22,7 @@ public sealed class qBP05_027 : MemberCard
         public override void ResolveSideEffects(GameState state, VeskamemStack self, VeskamemStack target, bool targetDowned)
         {
             if (CardNames.Is(Controller.Oshi, "Lembrino Narvesca"))
-                foreach (var member in Controller.Stage.All()) Quiet.Restore(member, 20);
+                foreach (var member in Controller.Stage.All()) Effects.Heal(state, Controller, member, 20);
             if (targetDowned) Effects.Draw(Controller, 1);
         }
     }

@@ -28,7 +28,7 @@ public sealed class qBP05_039 : MemberCard
 
     sealed class ChangingCourseIsAlwaysAnOption(CardInstance card) : ArtsBonusIf(card, "Changing Course Is Always an Option　70+", 70)
     {
-        protected override bool Applies(GameState state, VeskamemStack target) =>
-            target == state.Opponent(Controller).Stage.Collab && target.TopDefinition.BloomLevel is BloomLevel.First or BloomLevel.Second;
+        protected override bool Applies(GameState state, VeskamemStack? target) =>
+            target is not null && target == state.Opponent(Controller).Stage.Collab && target.TopDefinition.BloomLevel is BloomLevel.First or BloomLevel.Second;
     }
 }

@@ -11,11 +11,14 @@ public sealed class qBP05_072 : MemberCard
 
     sealed class DifferentColoredBackpack(CardInstance card, VeskamemStack host) : ArtsEffect(card, "A Different Colored Backpack from Yours　50+")
     {
-        // Given before the damage is counted, so that this art has it too.
-        public override int ModifyDamage(GameState state, VeskamemStack target, int damageSoFar)
+        bool IsCheeredOn => host == Controller.Stage.Center && host.Attached.Count(Effects.IsCheer) >= 4;
+
+        // This art has it too.
+        public override int KnownBonus(GameState state, VeskamemStack? target) => IsCheeredOn ? 50 : 0;
+
+        public override void ResolveSideEffects(GameState state, VeskamemStack self, VeskamemStack target, bool targetDowned)
         {
-            if (host == Controller.Stage.Center && host.Attached.Count(Effects.IsCheer) >= 4) Effects.Strengthen(state, Controller.Stage.Front(), 50);
-            return damageSoFar;
+            if (IsCheeredOn) Effects.Strengthen(state, Controller.Stage.Front(), 50);
         }
     }
 

@@ -14,7 +14,7 @@ public sealed class qBP05_075 : PlayedCard
         {
             if (Effects.ChooseOwn(Controller, null) is not { } member) return;
             state.AddBatonPassReductionUntilEndOfTurn(member, 2);
-            Quiet.Restore(member, 20);
+            Effects.Heal(state, Controller, member, 20);
         }
     }
 }

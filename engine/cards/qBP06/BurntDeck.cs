@@ -12,7 +12,7 @@ static class BurntDeck
         foreach (var card in burnt)
         {
             card.FaceUp = true;
-            player.Archive.PlaceOnTop(card);
+            EffectOperations.Place(card, player.Deck, player.Archive);
         }
         return burnt;
     }

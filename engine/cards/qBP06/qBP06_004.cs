@@ -10,6 +10,8 @@ public sealed class qBP06_004 : OshiCard
 
     sealed class OniInferno(CardInstance card) : OshiSkillEffect(card, "Oni Inferno", perGame: false)
     {
+        public override bool CanPay(GameState state) => base.CanPay(state) && Controller.CheerDeck.Count > 0;
+
         protected override void Apply(GameState state)
         {
             var count = CardChoice.PickCount(

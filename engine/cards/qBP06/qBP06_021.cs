@@ -21,12 +21,15 @@ public sealed class qBP06_021 : MemberCard
     {
         public override int ModifyDamage(GameState state, VeskamemStack target, int damageSoFar)
         {
-            if (!May("return 1 support card with #YEDRIMAR LABO from your archive to the bottom of your deck")) return damageSoFar;
-            var returned = Quiet.Take(Controller.Archive, card => Effects.IsSupport(card) && IsFromTheLabo(card), Prompts.ArchiveCard);
+            if (!Controller.Archive.Cards.Exists(IsEquipment)
+                || !May("return 1 support card with #YEDRIMAR LABO from your archive to the bottom of your deck")) return damageSoFar;
+            var returned = Quiet.Take(Controller.Archive, IsEquipment, Prompts.ArchiveCard);
             if (returned is null) return damageSoFar;
             Controller.Deck.PlaceOnBottom(returned);
             return damageSoFar + 40;
         }
+
+        static bool IsEquipment(CardInstance card) => Effects.IsSupport(card) && IsFromTheLabo(card);
     }
 
     static bool IsFromTheLabo(CardInstance card) => Quiet.HasTag(card, "YEDRIMAR LABO");

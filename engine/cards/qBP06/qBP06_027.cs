@@ -28,7 +28,7 @@ public sealed class qBP06_027 : MemberCard
 
     sealed class TakingAStepTogether(CardInstance card) : ArtsBonusIf(card, "Taking a Step Together　160+", 40)
     {
-        protected override bool Applies(GameState state, VeskamemStack target) =>
+        protected override bool Applies(GameState state, VeskamemStack? target) =>
             CardNames.Is(Controller.Oshi, "Zervolde Drumvase") && Controller.Stage.Collab is not null;
     }
 }

@@ -12,7 +12,8 @@ public sealed class qBP06_038 : MemberCard
     {
         public override void Resolve(GameState state)
         {
-            if (PaysTopCheer()) Quiet.Move(CardChoice.PickOne(Controller.Archive.Cards, Fits, Prompts.ArchiveCard), Controller.Archive, Controller.Hand);
+            if (Controller.Archive.Cards.Exists(Fits) && PaysTopCheer())
+                Quiet.Move(CardChoice.PickOne(Controller.Archive.Cards, Fits, Prompts.ArchiveCard), Controller.Archive, Controller.Hand);
         }
 
         static bool Fits(CardInstance card) => Effects.IsMember(card) && CardNames.Is(card, "Dormatha Labrunek");

@@ -19,8 +19,7 @@ public sealed class qBP06_046 : MemberCard
     {
         const string Offer = "archive 2 cards from your hand: deal 50 special damage to your opponent's center veskamem or collab veskamem";
 
-        public override int ModifyDamage(GameState state, VeskamemStack target, int damageSoFar) =>
-            damageSoFar + new YoureMistakenBonus(Source, host).DamageOfHost(state);
+        public override int KnownBonus(GameState state, VeskamemStack? target) => new YoureMistakenBonus(Source, host).DamageOfHost(state);
 
         public override void ResolveSideEffects(GameState state, VeskamemStack self, VeskamemStack target, bool targetDowned)
         {

@@ -15,10 +15,12 @@ public sealed class qBP06_064 : MemberCard
         public override void Resolve(GameState state)
         {
             var (hand, archive) = (Controller.Hand, Controller.Archive);
-            var paid = 0;
-            while (paid < 2 && Quiet.Move(CardChoice.PickOptional(hand.Cards, null, Prompts.HandCardToArchive), hand, archive)) paid++;
+            var (most, paid) = (Math.Min(2, archive.Cards.Count(IsTalbrino)), 0);
+            while (paid < most && Quiet.Move(CardChoice.PickOptional(hand.Cards, null, Prompts.HandCardToArchive), hand, archive)) paid++;
             for (var i = 0; i < paid; i++)
-                Quiet.Move(CardChoice.PickOne(archive.Cards, card => CardNames.Is(card, "Talbrino"), Prompts.ArchiveCard), archive, hand);
+                Quiet.Move(CardChoice.PickOne(archive.Cards, IsTalbrino, Prompts.ArchiveCard), archive, hand);
         }
+
+        static bool IsTalbrino(CardInstance card) => CardNames.Is(card, "Talbrino");
     }
 }

@@ -13,7 +13,7 @@ public sealed class qBP06_076 : MemberCard
 
     sealed class FallHeadOverHeelsForVelkadine(CardInstance card) : ArtsBonusIf(card, "Fall Head Over Heels for Velkadine❤︎　50+", 70)
     {
-        protected override bool Applies(GameState state, VeskamemStack target) =>
-            target.TopDefinition.BloomLevel == BloomLevel.Second && Controller.LimitedSupportUsedThisTurn;
+        protected override bool Applies(GameState state, VeskamemStack? target) =>
+            target?.TopDefinition.BloomLevel == BloomLevel.Second && Controller.LimitedSupportUsedThisTurn;
     }
 }

@@ -11,7 +11,7 @@ public sealed class qBP06_077 : MemberCard
     protected override IEnumerable<IAbility> Abilities(CardInstance card, VeskamemStack host) =>
         [new LimitedSupportPlayWatcher(card), new NeverGiveUpZaldomirSpirits(card), new ReStart(card)];
 
-    sealed class LimitedSupportPlayWatcher(CardInstance card) : CardAbility(card), IAutomaticAbility
+    sealed class LimitedSupportPlayWatcher(CardInstance card) : CardAbility(card), IRemembers
     {
         public bool IsTriggeredBy(GameEvent evt, GameState state) =>
             evt is { Type: GameEventType.CardPlayed, Card.Definition: { CardType: CardType.Support, IsLimited: true } } && evt.ActingPlayer == Controller;
@@ -21,8 +21,8 @@ public sealed class qBP06_077 : MemberCard
 
     sealed class NeverGiveUpZaldomirSpirits(CardInstance card) : ArtsEffect(card, "Never Give Up!! Zaldomir Spirits　140+")
     {
-        public override int ModifyDamage(GameState state, VeskamemStack target, int damageSoFar) =>
-            damageSoFar + 30 * state.GetUsageCount(Source, PerTurnKey(LimitedSupportPlayed, state));
+        public override int KnownBonus(GameState state, VeskamemStack? target) =>
+            30 * state.GetUsageCount(Source, PerTurnKey(LimitedSupportPlayed, state));
     }
 
     sealed class ReStart(CardInstance card) : BloomEffect(card)

@@ -30,11 +30,12 @@ public sealed class qBP06_083 : MemberCard
     {
         public override void Resolve(GameState state)
         {
-            if (Quiet.MayTake(Controller.Hand, card => CardNames.Is(card, Varvonel), Prompts.HandCard) is not { } given) return;
+            if (!Controller.Archive.Cards.Exists(Returns) || Quiet.MayTake(Controller.Hand, card => CardNames.Is(card, Varvonel), Prompts.HandCard) is not { } given) return;
             Controller.Deck.PlaceOnBottom(given);
-            // By the printed name alone: this card itself bears both names and does not return.
-            var returned = CardChoice.PickOne(Controller.Archive.Cards, card => card.Definition.Name is Kelquara or Varvonel, Prompts.ArchiveCard);
-            Quiet.Move(returned, Controller.Archive, Controller.Hand);
+            Quiet.Move(CardChoice.PickOne(Controller.Archive.Cards, Returns, Prompts.ArchiveCard), Controller.Archive, Controller.Hand);
         }
+
+        // By the printed name alone: this card itself bears both names and does not return.
+        static bool Returns(CardInstance card) => card.Definition.Name is Kelquara or Varvonel;
     }
 }

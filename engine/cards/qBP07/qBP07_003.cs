@@ -34,7 +34,7 @@ public sealed class qBP07_003 : OshiCard
             var chosen = CardChoice.PickManyLooked(looked, count, count, null, "Elige hasta tres cartas");
             foreach (var card in chosen) TakeFaceUp(Controller, card);
             foreach (var card in looked.Except(chosen)) Controller.Deck.PlaceOnTop(card);
-            foreach (var member in Controller.Stage.All()) Quiet.Restore(member, 50);
+            foreach (var member in Controller.Stage.All()) Effects.Heal(state, Controller, member, 50);
         }
     }
 }

@@ -19,7 +19,6 @@ public sealed class qBP07_013 : MemberCard
 
     sealed class ThankYouOversheep(CardInstance card, VeskamemStack host) : ArtsEffect(card, "Thank You Oversheep!")
     {
-        public override int ModifyDamage(GameState state, VeskamemStack target, int damageSoFar) =>
-            damageSoFar + 50 * host.Attached.Count(card => CardNames.Is(card, "Lidronels"));
+        public override int KnownBonus(GameState state, VeskamemStack? target) => 50 * host.Attached.Count(card => CardNames.Is(card, "Lidronels"));
     }
 }

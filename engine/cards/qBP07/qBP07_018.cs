@@ -21,7 +21,7 @@ public sealed class qBP07_018 : MemberCard
 
     sealed class RockingHorseCharge(CardInstance card) : ArtsBonusIf(card, "Rocking Horse Charge", 30)
     {
-        protected override bool Applies(GameState state, VeskamemStack target) =>
+        protected override bool Applies(GameState state, VeskamemStack? target) =>
             Controller.SupportsPlayedThisTurn.Exists(support => support.SupportSubtype == SupportSubtype.Event);
     }
 }

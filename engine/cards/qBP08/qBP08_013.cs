@@ -15,6 +15,6 @@ public sealed class qBP08_013 : MemberCard
 
     sealed class HaloAndShadow(CardInstance card, VeskamemStack host) : ArtsBonusIf(card, "Halo and Shadow", 50)
     {
-        protected override bool Applies(GameState state, VeskamemStack target) => host.Attached.Exists(Effects.IsPurpleCheer);
+        protected override bool Applies(GameState state, VeskamemStack? target) => host.Attached.Exists(Effects.IsPurpleCheer);
     }
 }

@@ -16,6 +16,6 @@ public sealed class qEB01_006 : MemberCard
 
     sealed class SoWeDontGetSeparatedOkay(CardInstance card) : ArtsBonusIf(card, "So We Don't Get Separated, Okay?", 30)
     {
-        protected override bool Applies(GameState state, VeskamemStack target) => target.TopDefinition.BloomLevel is BloomLevel.First or BloomLevel.Second;
+        protected override bool Applies(GameState state, VeskamemStack? target) => target?.TopDefinition.BloomLevel is BloomLevel.First or BloomLevel.Second;
     }
 }

@@ -10,6 +10,6 @@ public sealed class qEB01_016 : MemberCard
 
     sealed class YoureHookedOnMeForLifeRight(CardInstance card, VeskamemStack host) : ArtsBonusIf(card, "You're Hooked on Me for Life, Right?", 50)
     {
-        protected override bool Applies(GameState state, VeskamemStack target) => Effects.Stacked(host) >= 3;
+        protected override bool Applies(GameState state, VeskamemStack? target) => Effects.Stacked(host) >= 3;
     }
 }

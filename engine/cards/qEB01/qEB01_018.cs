@@ -16,6 +16,6 @@ public sealed class qEB01_018 : MemberCard
 
     sealed class ItsReallyExcitingIsntIt(CardInstance card, VeskamemStack host) : ArtsBonusIf(card, "It's Really Exciting, Isn't It?", 20)
     {
-        protected override bool Applies(GameState state, VeskamemStack target) => host.Attached.Exists(YedrimarLabo.IsSupport);
+        protected override bool Applies(GameState state, VeskamemStack? target) => host.Attached.Exists(YedrimarLabo.IsSupport);
     }
 }

@@ -19,7 +19,7 @@ public sealed class qEB01_022 : MemberCard
 
     sealed class AssistantWhatsThis(CardInstance card) : ArtsBonusIf(card, "Assistant, What's This?", 20)
     {
-        protected override bool Applies(GameState state, VeskamemStack target) =>
+        protected override bool Applies(GameState state, VeskamemStack? target) =>
             Controller.Stage.All().Any(member => member.TopDefinition.BloomLevel == BloomLevel.Second);
     }
 }

@@ -19,7 +19,7 @@ public sealed class qEB01_030 : PlayedCard
             foreach (var card in looked)
             {
                 card.FaceUp = true;
-                (card == chosen ? Controller.Hand : Controller.Archive).PlaceOnTop(card);
+                EffectOperations.Place(card, Controller.Deck, card == chosen ? Controller.Hand : Controller.Archive);
             }
         }
     }

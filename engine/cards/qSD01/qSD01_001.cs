@@ -13,10 +13,9 @@ public sealed class qSD01_001 : OshiCard
         protected override void Apply(GameState state)
         {
             var stage = Controller.Stage;
-            var cheers = stage.All().SelectMany(member => member.Attached).Where(card => Effects.IsCheer(card) || card.CountsAsCheer).ToList();
-            if (CardChoice.PickFrom(cheers, "Elige el cheer que quieres mover") is not { } cheer || stage.HolderOf(cheer) is not { } donor) return;
+            if (CardChoice.PickFrom(Effects.MovableCheers(Controller), "Elige el cheer que quieres mover") is not { } cheer || stage.HolderOf(cheer) is not { } donor) return;
             using var scope = ChoiceMetadata.Scope("attached", "attached", selectionRole: "cheer_recipient");
-            var recipient = Effects.ChooseOwn(Controller, member => member != donor, "Elige el veskamem al que enviar el cheer");
+            var recipient = Effects.ChooseHolder(Controller, cheer, member => member != donor, "Elige el veskamem al que enviar el cheer");
             if (recipient is not null && donor.Attached.Remove(cheer)) Effects.AttachCheer(state, Controller, cheer, recipient);
         }
     }

@@ -18,7 +18,7 @@ public sealed class qSD02_007 : MemberCard
             if (CardChoice.PickLooked(looked) is not { } chosen) return;
             looked.Remove(chosen);
             Controller.Hand.PlaceOnTop(chosen);
-            foreach (var card in looked) Controller.Archive.PlaceOnTop(card);
+            foreach (var card in looked) EffectOperations.Place(card, Controller.Deck, Controller.Archive);
         }
     }
 }

@@ -12,8 +12,8 @@ public sealed class qSD02_011 : MemberCard
     {
         public override void Resolve(GameState state)
         {
-            if (!May("archive 1 veskamem from your hand")) return;
-            if (!Quiet.Move(CardChoice.PickOne(Controller.Hand.Cards, Effects.IsMember, Prompts.HandCard), Controller.Hand, Controller.Archive)) return;
+            if (Controller.CheerDeck.Count == 0 || !Controller.Stage.All().Any(IsDebut)) return;
+            if (!PaysHandCard("archive 1 veskamem from your hand", Effects.IsMember)) return;
             Quiet.SendTopCheer(Controller, VeskamemChoice.PickOne(Controller.Stage.All(), IsDebut, Prompts.OwnMember));
         }
 

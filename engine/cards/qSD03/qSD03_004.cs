@@ -12,7 +12,7 @@ public sealed class qSD03_004 : MemberCard
     {
         public override void Resolve(GameState state)
         {
-            if (!May("usar el efecto (reveal the top card of your deck)") || Controller.Deck.TakeFromTop() is not { } revealed) return;
+            if (Controller.Deck.Count == 0 || !May("usar el efecto (reveal the top card of your deck)") || Controller.Deck.TakeFromTop() is not { } revealed) return;
             CardChoice.Reveal([revealed]);
             if (HostIsOnStage && revealed.Definition is { CardType: CardType.Veskamem, BloomLevel: BloomLevel.Debut or BloomLevel.Spot })
                 Quiet.SendTopCheer(Controller, Host);

@@ -22,7 +22,7 @@ public sealed class qSD04_006 : MemberCard
         public override void ResolveSideEffects(GameState state, VeskamemStack self, VeskamemStack target, bool targetDowned)
         {
             var dealt = (target.DamageTaken - damageTakenBefore) / 10 * 10;
-            if (dealt > 0) CombatEngine.RestoreHp(self, dealt, self);
+            if (dealt > 0) Effects.Heal(state, Controller, self, dealt);
         }
     }
 }

@@ -22,7 +22,7 @@ public sealed class qSD04_007 : MemberCard
     {
         public override void ResolveSideEffects(GameState state, VeskamemStack self, VeskamemStack target, bool targetDowned)
         {
-            if (VeskamemChoice.PickOne(Controller.Stage.Back, null, Prompts.OwnBackMember) is { } member) CombatEngine.RestoreHp(member, 20, self);
+            if (VeskamemChoice.PickOne(Controller.Stage.Back, null, Prompts.OwnBackMember) is { } member) Effects.Heal(state, Controller, member, 20);
         }
     }
 }

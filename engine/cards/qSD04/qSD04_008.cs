@@ -11,7 +11,7 @@ public sealed class qSD04_008 : MemberCard
     sealed class BonAppetit(CardInstance card) : ArtsEffect(card, "Bon Appétit　60+")
     {
         public override int ModifyDamage(GameState state, VeskamemStack target, int damageSoFar) =>
-            May("return 1 event with #Food from your archive to hand")
+            Controller.Archive.Cards.Exists(Meal.Is) && May("return 1 event with #Food from your archive to hand")
             && Quiet.Move(CardChoice.PickOne(Controller.Archive.Cards, Meal.Is, Prompts.ArchiveCard), Controller.Archive, Controller.Hand)
                 ? damageSoFar + 20
                 : damageSoFar;

@@ -10,7 +10,7 @@ public sealed class qSD04_009 : MemberCard
 
     sealed class ActArts(CardInstance card) : ArtsEffect(card, "Act-　60+")
     {
-        public override int ModifyDamage(GameState state, VeskamemStack target, int damageSoFar) =>
-            damageSoFar + 40 * Controller.SupportsPlayedThisTurn.Count(support => support.SupportSubtype == SupportSubtype.Event);
+        public override int KnownBonus(GameState state, VeskamemStack? target) =>
+            40 * Controller.SupportsPlayedThisTurn.Count(support => support.SupportSubtype == SupportSubtype.Event);
     }
 }

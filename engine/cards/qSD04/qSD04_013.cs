@@ -15,7 +15,7 @@ public sealed class qSD04_013 : PlayedCard
         public override void Resolve(GameState state)
         {
             if (VeskamemChoice.PickOne(Controller.Stage.All(), null, Prompts.OwnMember) is not { } guest) return;
-            Quiet.Restore(guest, 20);
+            Effects.Heal(state, Controller, guest, 20);
             if (Controller.Stage.All().Any(member => Quiet.HasTag(member, "Cooking"))) state.AddArtsBonusUntilEndOfTurn(guest, 20);
         }
     }

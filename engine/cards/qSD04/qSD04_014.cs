@@ -17,6 +17,6 @@ public sealed class qSD04_014 : AttachedCard
     {
         protected override bool Applies(GameEvent evt, GameState state) => CardNames.Is(Host, "Rurdessa Hulvadra");
 
-        public override void Resolve(GameState state) => Quiet.Restore(Host, 20);
+        public override void Resolve(GameState state) => Effects.Heal(state, Controller, Host, 20);
     }
 }

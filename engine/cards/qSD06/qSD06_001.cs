@@ -14,7 +14,7 @@ public sealed class qSD06_001 : OshiCard
     {
         public override void Resolve(GameState state)
         {
-            foreach (var member in Controller.Stage.All().Where(member => member.TopDefinition.Color == CardColor.Green)) Quiet.Restore(member, 20);
+            foreach (var member in Controller.Stage.All().Where(member => member.TopDefinition.Color == CardColor.Green)) Effects.Heal(state, Controller, member, 20);
         }
     }
 }

@@ -13,7 +13,7 @@ public sealed class qSD06_007 : MemberCard
         public override void Resolve(GameState state)
         {
             if (VeskamemChoice.PickOne(Controller.Stage.All(), member => Quiet.HasTag(member, "tarviK"), Prompts.OwnMember) is { } friend)
-                Quiet.Restore(friend, 30);
+                Effects.Heal(state, Controller, friend, 30);
         }
     }
 

@@ -10,7 +10,7 @@ public sealed class qSD06_010 : MemberCard
 
     sealed class BanquetOfMadness(CardInstance card, VeskamemStack host) : ArtsEffect(card, "Banquet of Madness　30+")
     {
-        public override int ModifyDamage(GameState state, VeskamemStack target, int damageSoFar) =>
-            Controller.Stage.Collab == host && Controller.SpOshiSkillUsedOnTurn == state.TurnNumber ? damageSoFar + 50 : damageSoFar;
+        public override int KnownBonus(GameState state, VeskamemStack? target) =>
+            Controller.Stage.Collab == host && Controller.SpOshiSkillUsedOnTurn == state.TurnNumber ? 50 : 0;
     }
 }

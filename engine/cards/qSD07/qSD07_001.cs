@@ -19,7 +19,7 @@ public sealed class qSD07_001 : OshiCard
             var substitute = VeskamemChoice.PickOne(stage.Back, member => !member.Resting, Prompts.OwnBackMember);
             if (center is null || substitute is null) return;
             Quiet.ToCenter(substitute, stage);
-            Quiet.Restore(center, 30);
+            Effects.Heal(state, Controller, center, 30);
         }
     }
 }

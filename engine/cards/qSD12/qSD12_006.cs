@@ -14,9 +14,7 @@ public sealed class qSD12_006 : MemberCard
     {
         public override void Resolve(GameState state)
         {
-            if (!May("archive 1 support card from your hand")) return;
-            var support = CardChoice.PickOne(Controller.Hand.Cards, Effects.IsSupport, Prompts.HandCard);
-            if (Quiet.Move(support, Controller.Hand, Controller.Archive)) Quiet.SearchDeck(state, Controller, IsFriend, Prompts.DeckCard);
+            if (PaysHandCard("archive 1 support card from your hand", Effects.IsSupport)) Quiet.SearchDeck(state, Controller, IsFriend, Prompts.DeckCard);
         }
 
         static bool IsFriend(CardInstance card) =>

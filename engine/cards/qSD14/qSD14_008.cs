@@ -30,7 +30,7 @@ public sealed class qSD14_008 : MemberCard
 
     sealed class LetSGoTogether(CardInstance card, VeskamemStack host) : ArtsBonusIf(card, "Let's Go Together (๑•̀ㅂ•́)و✧", 20)
     {
-        protected override bool Applies(GameState state, VeskamemStack target) =>
+        protected override bool Applies(GameState state, VeskamemStack? target) =>
             Controller.Stage.Collab == host && host.Attached.Exists(Effects.IsMascot);
     }
 }

@@ -19,6 +19,6 @@ public sealed class qSD15_008 : MemberCard
 
     sealed class MushroomPicking(CardInstance card) : ArtsBonusIf(card, "Mushroom Picking", 10)
     {
-        protected override bool Applies(GameState state, VeskamemStack target) => Controller.SupportsPlayedThisTurn.Exists(Mushroom.IsEvent);
+        protected override bool Applies(GameState state, VeskamemStack? target) => Controller.SupportsPlayedThisTurn.Exists(Mushroom.IsEvent);
     }
 }

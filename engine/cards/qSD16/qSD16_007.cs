@@ -15,8 +15,9 @@ public sealed class qSD16_007 : MemberCard
     }
 
     sealed class LetYourselfMeltAtZormendasEarCleaningSkills(CardInstance card, VeskamemStack host)
-        : ArtsBonusIf(card, "Let Yourself Melt at Zormenda's Ear-Cleaning Skills", 10)
+        : ArtsEffect(card, "Let Yourself Melt at Zormenda's Ear-Cleaning Skills")
     {
-        protected override bool Applies(GameState state, VeskamemStack target) => Controller.Stage.Center == host && LuckyDie.Rolls(state, Controller);
+        public override int ModifyDamage(GameState state, VeskamemStack target, int damageSoFar) =>
+            Controller.Stage.Center == host && LuckyDie.Rolls(state, Controller) ? damageSoFar + 10 : damageSoFar;
     }
 }

@@ -16,6 +16,6 @@ public sealed class qSD18_007 : MemberCard
 
     sealed class ThanksForTheHelpOnThis(CardInstance card, VeskamemStack host) : ArtsBonusIf(card, "Thanks for the Help on This", 10)
     {
-        protected override bool Applies(GameState state, VeskamemStack target) => host.Attached.Exists(Effects.IsTool);
+        protected override bool Applies(GameState state, VeskamemStack? target) => host.Attached.Exists(Effects.IsTool);
     }
 }

@@ -10,6 +10,6 @@ public sealed class qSD19_003 : MemberCard
 
     sealed class ILlBeByYourSideAgainTodayVarvonel(CardInstance card) : ArtsBonusIf(card, "I'll Be By Your Side Again Today -Varvonel-", 10)
     {
-        protected override bool Applies(GameState state, VeskamemStack target) => Controller.Life.Count < 3;
+        protected override bool Applies(GameState state, VeskamemStack? target) => Controller.Life.Count < 3;
     }
 }

@@ -12,6 +12,6 @@ public sealed class qSD19_007 : MemberCard
 
     sealed class ILlNeverForgetThis(CardInstance card, VeskamemStack host) : ArtsBonusIf(card, "I'll never forget this", 20)
     {
-        protected override bool Applies(GameState state, VeskamemStack target) => host.Attached.Count(Effects.IsCheer) >= 2;
+        protected override bool Applies(GameState state, VeskamemStack? target) => host.Attached.Count(Effects.IsCheer) >= 2;
     }
 }

@@ -10,7 +10,7 @@ public sealed class qSD19_008 : MemberCard
 
     sealed class MoeMoeGyun(CardInstance card, VeskamemStack host) : ArtsBonusIf(card, "Moe Moe Gyun", 20)
     {
-        protected override bool Applies(GameState state, VeskamemStack target) =>
+        protected override bool Applies(GameState state, VeskamemStack? target) =>
             Controller.Stage.Collab == host
             && state.Opponent(Controller).Stage.All().Any(member => member.TopDefinition.BloomLevel == BloomLevel.Second);
     }

@@ -10,6 +10,6 @@ public sealed class qSD19_009 : MemberCard
 
     sealed class DancingPleiades(CardInstance card) : ArtsBonusIf(card, "Dancing Pleiades", 10)
     {
-        protected override bool Applies(GameState state, VeskamemStack target) => Controller.Life.Count < 3;
+        protected override bool Applies(GameState state, VeskamemStack? target) => Controller.Life.Count < 3;
     }
 }

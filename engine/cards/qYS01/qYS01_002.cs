@@ -14,7 +14,7 @@ public sealed class qYS01_002 : OshiCard
     {
         protected override void Apply(GameState state)
         {
-            foreach (var member in Controller.Stage.All().Where(member => member.TopDefinition.Color == CardColor.Green)) Quiet.Restore(member, 20);
+            foreach (var member in Controller.Stage.All().Where(member => member.TopDefinition.Color == CardColor.Green)) Effects.Heal(state, Controller, member, 20);
         }
     }
 }

@@ -5,8 +5,8 @@ namespace VeskaTcg.Engine.Cards;
 /// <summary>An art that hits harder under a condition.</summary>
 public abstract class ArtsBonusIf(CardInstance source, string artName, int bonus) : ArtsEffect(source, artName)
 {
-    public override int ModifyDamage(GameState state, VeskamemStack target, int damageSoFar) =>
-        Applies(state, target) ? damageSoFar + bonus : damageSoFar;
+    public override int KnownBonus(GameState state, VeskamemStack? target) => Applies(state, target) ? bonus : 0;
 
-    protected abstract bool Applies(GameState state, VeskamemStack target);
+    /// <summary>Read off the table: a condition that asks, rolls or reveals belongs to <see cref="ArtsEffect.ModifyDamage"/>.</summary>
+    protected abstract bool Applies(GameState state, VeskamemStack? target);
 }

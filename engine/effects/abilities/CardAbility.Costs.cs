@@ -4,20 +4,25 @@ namespace VeskaTcg.Engine.Cards;
 
 public abstract partial class CardAbility
 {
-    /// <summary>Offers to archive a hand card, in the words of the English card text; true when that was done.</summary>
+    /// <summary>Offers to archive a hand card, in the words of the English card text; true when that was done. Nothing is asked when none fits.</summary>
     protected bool PaysHandCard(string cost = "archive 1 card from your hand", Func<CardInstance, bool>? fits = null) =>
-        May(cost) && Quiet.Move(CardChoice.PickOne(Controller.Hand.Cards, fits, Prompts.HandCard), Controller.Hand, Controller.Archive);
+        Controller.Hand.Cards.Exists(card => fits?.Invoke(card) != false) && May(cost)
+        && Quiet.Move(CardChoice.PickOne(Controller.Hand.Cards, fits, Prompts.HandCard), Controller.Hand, Controller.Archive);
 
-    protected bool PaysTopCheer() => May("archive the top card of your cheer deck") && Quiet.ArchiveTopCheers(Controller) > 0;
+    protected bool PaysTopCheer() => Controller.CheerDeck.Count > 0 && May("archive the top card of your cheer deck") && Quiet.ArchiveTopCheers(Controller) > 0;
 
-    /// <summary>Offers to archive a cheer of the member, in the words of the English card text. Nothing is asked when she has none that fits.</summary>
+    /// <summary>Offers to archive a cheer of the member, in the words of the English card text.</summary>
     protected bool PaysCheer(VeskamemStack member, Func<CardInstance, bool> fits, string cost) =>
         member.Attached.Any(fits) && May(cost) && Quiet.Archive(CardChoice.PickOne(member.Attached, fits, Prompts.CheerOfMember), member);
 
     /// <summary>Offers to archive a cheer of one of these members, whom the player then points at.</summary>
-    protected bool PaysCheer(IEnumerable<VeskamemStack> members, string cost, string prompt) =>
-        May(cost) && VeskamemChoice.PickOne(members, Effects.HasCheer, prompt) is { } donor
-        && Quiet.Archive(CardChoice.PickOne(donor.Attached, Effects.IsCheer, Prompts.CheerOfMember), donor);
+    protected bool PaysCheer(IEnumerable<VeskamemStack> members, string cost, string prompt, Func<CardInstance, bool>? fits = null)
+    {
+        fits ??= Effects.IsCheer;
+        var donors = members.Where(member => member.Attached.Any(fits)).ToList();
+        return donors.Count > 0 && May(cost) && VeskamemChoice.PickOne(donors, null, prompt) is { } donor
+            && Quiet.Archive(CardChoice.PickOne(donor.Attached, fits, Prompts.CheerOfMember), donor);
+    }
 
     /// <summary>Offers to archive two cheers of the member; never one alone.</summary>
     protected static bool PaysTwoCheers(VeskamemStack member, Func<CardInstance, bool> fits, string prompt)

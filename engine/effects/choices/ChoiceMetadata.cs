@@ -7,6 +7,7 @@ namespace VeskaTcg.Engine.Cards;
 public sealed class ChoiceMetadata
 {
     [ThreadStatic] static ChoiceMetadata? current;
+    [ThreadStatic] static Func<Blow>? blow;
 
     public string Origin { get; set; } = "";
     public string Destination { get; set; } = "";
@@ -23,6 +24,9 @@ public sealed class ChoiceMetadata
     public string SourceName { get; set; } = "";
     public int SourceInstance { get; set; }
     public string Decider { get; set; } = "";
+
+    /// <summary>Set in the middle of an attack, so that whoever decides sees whether it is enough.</summary>
+    public Blow? Blow { get; init; }
 
     /// <summary>By card id, why a shown card cannot be chosen.</summary>
     public IReadOnlyDictionary<int, string> Exclusions { get; set; } = new Dictionary<int, string>();
@@ -51,6 +55,11 @@ public sealed class ChoiceMetadata
 
     public static IDisposable RpsScope(EffectRpsContext round) => new OpenScope(new ChoiceMetadata { Rps = round });
 
+    /// <summary>Whatever is asked until the handle is disposed is asked about this damage.</summary>
+    /// <param name="target">Who suffers it.</param>
+    /// <param name="damage">What she would lose if nobody added anything; none when she has lost it.</param>
+    public static IDisposable During(VeskamemStack target, Func<int>? damage) => new OpenBlow(() => new(target.TopDefinition, target.ShownHp, damage?.Invoke()));
+
     /// <summary>The full description of a question that is being asked, for the interface and the replay.</summary>
     public static ChoiceMetadata Capture(IReadOnlyList<CardInstance>? shown = null, string? decider = null)
     {
@@ -67,9 +76,19 @@ public sealed class ChoiceMetadata
             SourceName = source?.Definition.Name ?? "",
             SourceInstance = source?.InstanceId ?? 0,
             Decider = decider ?? CardChoice.ChooserNow?.Name ?? "",
+            Blow = blow?.Invoke(),
             Exclusions = new Dictionary<int, string>(scope.Exclusions),
             AttachmentOrigins = ChoiceZones.Holders(shown ?? []),
         };
+    }
+
+    sealed class OpenBlow : IDisposable
+    {
+        readonly Func<Blow>? previous = blow;
+
+        public OpenBlow(Func<Blow> read) => blow = read;
+
+        public void Dispose() => blow = previous;
     }
 
     sealed class OpenScope : IDisposable

@@ -9,7 +9,14 @@ public static class EffectOperations
     {
         if (!from.Remove(card)) throw new InvalidOperationException("Card has already left the source zone");
         if (faceUp is { } value) card.FaceUp = value;
+        Place(card, from, to);
+    }
+
+    /// <summary>Puts down a card that was taken off a pile. What goes from a deck to the archive is counted: some cards ask for it.</summary>
+    public static void Place(CardInstance card, Zone<CardInstance> from, Zone<CardInstance> to)
+    {
         to.PlaceOnTop(card);
+        if (from == card.Owner?.Deck && to == card.Owner.Archive) card.Owner.DeckCardsArchivedThisTurn++;
     }
 
     /// <summary>Takes cards off the top; the former top card comes first.</summary>

@@ -23,6 +23,15 @@ public static partial class Effects
         bool Fits(CardInstance card) => IsCheer(card) && cheerFilter?.Invoke(card) != false;
     }
 
+    /// <summary>The cheers that another member could take who fits, and what counts as a cheer and keeps its own rules of attaching.</summary>
+    public static List<CardInstance> MovableCheers(Player player, Func<VeskamemStack, bool>? fits = null) =>
+    [
+        .. from donor in player.Stage.All()
+           from card in donor.Attached
+           where (IsCheer(card) || card.CountsAsCheer) && HasHolder(player, card, member => member != donor && fits?.Invoke(member) != false)
+           select card,
+    ];
+
     /// <summary>One cheer moves from a member to another one of the same stage.</summary>
     public static bool TransferStageCheer(
         GameState state, CardInstance source, Func<VeskamemStack, bool> recipientFilter, bool optional = true, Player? stageOwner = null,

@@ -1,15 +1,21 @@
 using System.Diagnostics.CodeAnalysis;
+using VeskaTcg.Engine.Abilities;
 using VeskaTcg.Engine.Core;
 
 namespace VeskaTcg.Engine.Cards;
 
 public static partial class Quiet
 {
-    /// <summary>Puts a card of a pile on a member, without turning it or triggering anything; false when either had gone or she cannot take it.</summary>
+    /// <summary>
+    /// Puts a card of a pile on a member, without turning it; false when either had gone or she cannot take it.
+    /// A cheer triggers nothing, a support only what waits for it to be attached in any way.
+    /// </summary>
     public static bool Attach(CardInstance? card, Zone<CardInstance> from, VeskamemStack? to)
     {
         if (card is null || !Takes(to, card) || !from.Remove(card)) return false;
         to.Attached.Add(card);
+        if (Effects.IsSupport(card))
+            AbilityContext.CurrentState?.QueuedEvents.Add(new() { Type = GameEventType.SupportAttached, ActingPlayer = card.Owner, Veskamem = to, Card = card });
         return true;
     }
 
@@ -58,8 +64,6 @@ public static partial class Quiet
         if (stage.Center is { } before) stage.Back.Add(before);
         stage.Center = member;
     }
-
-    public static void Restore(VeskamemStack member, int amount) => member.DamageTaken = Math.Max(0, member.DamageTaken - amount);
 
     static bool Takes([NotNullWhen(true)] VeskamemStack? member, CardInstance card) =>
         member is { IsOnStage: true } && Effects.CanAttach(member, card.Definition);

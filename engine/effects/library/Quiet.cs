@@ -9,7 +9,7 @@ public static partial class Quiet
     public static bool Move(CardInstance? card, Zone<CardInstance> from, Zone<CardInstance> to)
     {
         if (card is null || !from.Remove(card)) return false;
-        to.PlaceOnTop(card);
+        EffectOperations.Place(card, from, to);
         return true;
     }
 
@@ -39,9 +39,8 @@ public static partial class Quiet
         for (; archived < count && pile.TakeFromTop() is { } card; archived++)
         {
             card.FaceUp = true;
-            player.Archive.PlaceOnTop(card);
+            EffectOperations.Place(card, pile, player.Archive);
         }
-        if (pile == player.Deck) player.DeckCardsArchivedThisTurn += archived;
         return archived;
     }
 

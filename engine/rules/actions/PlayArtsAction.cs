@@ -28,7 +28,7 @@ public sealed class PlayArtsAction : IGameAction
     public bool CanExecute(GameState state) =>
         (Attacker == Actor.Stage.Center || Attacker == Actor.Stage.Collab)
         && !Attacker.Resting
-        && !Attacker.PerformedArtsThisPerformancePhase
+        && Attacker.MayPerform(Art.Name)
         && Attacker.TopDefinition.Arts.Contains(Art)
         && ArtsRules.IsValidTarget(state, Registry, Attacker, Art.Name, state.Opponent(Actor), Target)
         && ArtsCost.CanPay(Attacker, PrintedCost, state, Registry, Art.Name);
@@ -48,13 +48,13 @@ public sealed class PlayArtsAction : IGameAction
     public List<GameEvent> ExecuteOnce(GameState state)
     {
         var effect = ArtsEffect(state);
-        var damage = Math.Max(0, Damage(state, effect));
+        var damage = Damage(state, effect, Target, striking: true);
         var events = new List<GameEvent>();
 
         Attacker.LastPerformedArtsOrdinal = Actor.ArtsUsedThisTurn + 1;
         if (Registry is null) Target.DamageTaken += damage;
         else events.Add(CombatEngine.DealDamage(state, Registry, Target, damage, Attacker, Art.Name, isSpecial: false));
-        Attacker.PerformedArtsThisPerformancePhase = true;
+        Attacker.NotePerformed(Art.Name);
         Actor.ArtsUsedThisTurn++;
         events.Add(new()
         {
@@ -66,21 +66,38 @@ public sealed class PlayArtsAction : IGameAction
         });
 
         if (Registry is not null) EffectiveStats.RefreshHpBonuses(state, Registry);
-        effect?.ResolveSideEffects(state, Attacker, Target, Target.IsDowned);
+        using (ChoiceMetadata.During(Target, damage: null)) effect?.ResolveSideEffects(state, Attacker, Target, Target.IsDowned);
         return events;
+    }
+
+    /// <summary>
+    /// What the art deals as the table lies, before she strikes: all that will count for it, save what it then asks, rolls, reveals or is paid for.
+    /// </summary>
+    /// <param name="state">The match.</param>
+    /// <param name="target">Without one, what anybody would suffer.</param>
+    public int KnownDamage(GameState state, VeskamemStack? target) => Damage(state, ArtsEffect(state), target, striking: false);
+
+    /// <summary>The same as it reaches <see cref="Target"/>, after all that protects her.</summary>
+    public int KnownHit(GameState state)
+    {
+        var damage = KnownDamage(state, Target);
+        return Registry is null ? damage : CombatEngine.KnownDamage(state, Registry, Target, damage, Attacker, Art.Name);
     }
 
     IArtsEffect? ArtsEffect(GameState state) =>
         Registry?.AbilitiesOf(Attacker.TopCard, state).OfType<IArtsEffect>()
             .FirstOrDefault(effect => EffectiveStats.SameArt(effect.ArtName, Art.Name));
 
-    int Damage(GameState state, IArtsEffect? effect)
+    int Damage(GameState state, IArtsEffect? effect, VeskamemStack? target, bool striking)
     {
         var card = Attacker.TopCard;
         var damage = DamageOverride ?? Art.Damage ?? 0;
         Trace(card, Art.Name, damage, "base");
 
-        var changed = effect?.ModifyDamage(state, Target, damage) ?? ResolveArtsText?.Invoke(state, damage) ?? damage;
+        var changed = damage + (effect?.KnownBonus(state, target) ?? 0);
+        if (striking)
+            using (ChoiceMetadata.During(Target, () => KnownHit(state)))
+                changed = effect?.ModifyDamage(state, Target, changed) ?? ResolveArtsText?.Invoke(state, changed) ?? changed;
         if (changed != damage) Trace(card, Art.Name, changed - damage, "art");
         damage = changed;
 
@@ -89,23 +106,25 @@ public sealed class PlayArtsAction : IGameAction
 
         if (Registry is not null)
             damage += EffectiveStats.GetArtsDamageBonus(
-                Attacker, state, Registry, excludeSource: effect is null ? null : card, Art.Name, trace: AbilityContext.DamageObserved is not null);
+                Attacker, state, Registry, excludeSource: effect is null ? null : card, Art.Name, trace: striking && AbilityContext.DamageObserved is not null);
 
-        if (CriticalBonus > 0 && CriticalColor is { } color && Target.HasColor(color, state.TurnNumber))
+        if (CriticalBonus > 0 && CriticalColor is { } color && target?.HasColor(color, state.TurnNumber) == true)
         {
             Trace(card, Art.Name, CriticalBonus, "critical");
             damage += CriticalBonus;
         }
-        if (Attacker.ExtraCriticalOnTurn == state.TurnNumber && Attacker.ExtraCriticalColor is { } extra && Target.HasColor(extra, state.TurnNumber))
+        if (Attacker.ExtraCriticalOnTurn == state.TurnNumber && Attacker.ExtraCriticalColor is { } extra && target?.HasColor(extra, state.TurnNumber) == true)
         {
             Trace(Attacker.ExtraCriticalSource, Attacker.ExtraCriticalAbility, Attacker.ExtraCriticalBonus, "critical");
             damage += Attacker.ExtraCriticalBonus;
         }
-        return damage;
-    }
+        return Math.Max(0, damage);
 
-    void Trace(CardInstance? source, string? ability, int amount, string kind) =>
-        AbilityContext.TraceDamage(source, ability, Target, amount, kind);
+        void Trace(CardInstance? source, string? ability, int amount, string kind)
+        {
+            if (striking) AbilityContext.TraceDamage(source, ability, Target, amount, kind);
+        }
+    }
 
     /// <summary>Uses up one permission to perform the art again, the member's own before the player's.</summary>
     bool TakesRepeat(GameState state)

@@ -47,8 +47,13 @@ public sealed class CheckTimingEngine(CardEffectRegistry registry)
     /// <summary>Queues every ability in play that one of the events triggers, event by event.</summary>
     public void TriggerAutomaticAbilities(GameState state, IReadOnlyList<GameEvent> events)
     {
-        var abilities = EffectQuery.InPlay<IAutomaticAbility>(state, registry);
-        foreach (var evt in events) Queue(state, abilities, evt);
+        List<IAutomaticAbility>? abilities = null;
+        foreach (var evt in events)
+        {
+            abilities ??= EffectQuery.InPlay<IAutomaticAbility>(state, registry);
+            // An ability keeps the event that it answers: the next event needs abilities of its own.
+            if (Queue(state, abilities, evt)) abilities = null;
+        }
     }
 
     public void ResolveOne(GameState state, IReadOnlyList<PendingTrigger> pending)
@@ -85,11 +90,14 @@ public sealed class CheckTimingEngine(CardEffectRegistry registry)
             Queue(state, registry.AbilitiesOf(card, state).OfType<IAutomaticAbility>(), evt);
     }
 
-    static void Queue(GameState state, IEnumerable<IAutomaticAbility> abilities, GameEvent evt)
+    /// <summary>True when the event has triggered something.</summary>
+    static bool Queue(GameState state, IEnumerable<IAutomaticAbility> abilities, GameEvent evt)
     {
+        var waiting = state.PendingTriggers.Count;
         foreach (var ability in abilities)
             if (ability.IsTriggeredBy(evt, state))
                 state.PendingTriggers.Add(new PendingTrigger { Ability = ability, Controller = ability.Controller });
+        return state.PendingTriggers.Count > waiting;
     }
 
     // What has just happened may have changed the bonus, which is dear to compute and matters here for nobody else.

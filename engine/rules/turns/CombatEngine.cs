@@ -14,17 +14,7 @@ public static partial class CombatEngine
         GameState state, CardEffectRegistry registry, VeskamemStack target, int amount, VeskamemStack? source, string? artName, bool isSpecial)
     {
         var origin = AbilityContext.CurrentSource ?? source?.TopCard;
-        var evt = Replace(state, registry, target, source, isSpecial, new GameEvent
-        {
-            Type = GameEventType.DamageDealt,
-            ActingPlayer = source?.TopCard.Owner ?? AbilityContext.CurrentSource?.Owner,
-            Veskamem = target,
-            Source = source,
-            Card = origin,
-            SkillOrArtName = artName ?? AbilityContext.CurrentAbility,
-            Amount = amount,
-            IsSpecialDamage = isSpecial,
-        });
+        var evt = Replace(state, registry, target, source, isSpecial, DamageEvent(target, amount, source, origin, artName, isSpecial));
 
         var hit = evt.Veskamem ?? target;
         var damage = evt.Amount ?? 0;
@@ -46,6 +36,18 @@ public static partial class CombatEngine
         target.DamageTaken = Math.Max(0, target.DamageTaken - Math.Max(0, amount));
         return new() { Type = GameEventType.HpRestored, Veskamem = target, Source = source, Amount = amount };
     }
+
+    static GameEvent DamageEvent(VeskamemStack target, int amount, VeskamemStack? source, CardInstance? origin, string? artName, bool isSpecial) => new()
+    {
+        Type = GameEventType.DamageDealt,
+        ActingPlayer = source?.TopCard.Owner ?? AbilityContext.CurrentSource?.Owner,
+        Veskamem = target,
+        Source = source,
+        Card = origin,
+        SkillOrArtName = artName ?? AbilityContext.CurrentAbility,
+        Amount = amount,
+        IsSpecialDamage = isSpecial,
+    };
 
     /// <summary>What is free works first. What has a price is offered last, and only while damage is left.</summary>
     static GameEvent Replace(GameState state, CardEffectRegistry registry, VeskamemStack target, VeskamemStack? source, bool isSpecial, GameEvent evt)
@@ -73,12 +75,13 @@ public static partial class CombatEngine
         GameEvent After(IReplacementAbility ability, GameEvent evt)
         {
             if (!ability.AppliesTo(evt, state)) return evt;
-            var (member, before) = (evt.Veskamem, evt.Amount ?? 0);
-            evt = ReplaceAsItsOwner(ability, evt, state);
+            var (member, before) = (evt.Veskamem ?? target, evt.Amount ?? 0);
+            using (ChoiceMetadata.During(member, () => before)) evt = ReplaceAsItsOwner(ability, evt, state);
+            var hit = evt.Veskamem ?? target;
             // Whoever steps in for another is not spared what the other was.
-            if (evt.Veskamem != member) evt = evt.WithAmount(evt.Amount + spared);
+            if (hit != member) evt = evt.WithAmount(evt.Amount + spared);
             var change = (evt.Amount ?? 0) - before;
-            if (change != 0) AbilityContext.TraceDamage(ability.Source, AbilityNames.Of(ability), evt.Veskamem ?? target, change, Replacement);
+            if (change != 0) AbilityContext.TraceDamage(ability.Source, AbilityNames.Of(ability), hit, change, Replacement);
             return evt;
         }
     }

@@ -90,7 +90,8 @@ public sealed class PlayTimingEngine(CheckTimingEngine checkTiming)
         action is PlayArtsAction arts ? arts.Attacker
         : CheerArchiveWatch.StackOf(state, source) ?? (action is CollabAction or BloomAction ? SnapshotVeskamem(action) : null);
 
-    static string? NameOf(IGameAction action) => action switch
+    /// <summary>The name under which the game tells of what the action does.</summary>
+    public static string? NameOf(IGameAction action) => action switch
     {
         PlayArtsAction arts => arts.Art.Name,
         OshiSkillAction skill => skill.SkillText.Name,

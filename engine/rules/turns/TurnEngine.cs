@@ -127,10 +127,15 @@ public sealed class TurnEngine
     /// <summary>The turn passes, unless its player has an extra one.</summary>
     public static void AdvanceTurn(GameState state)
     {
-        if (state.ExtraTurnPlayerIndex == state.TurnPlayerIndex) state.ExtraTurnPlayerIndex = null;
+        if (state.ExtraTurnPlayerIndex == state.TurnPlayerIndex)
+        {
+            state.ExtraTurnPlayerIndex = null;
+            state.PutOffNextTurn();
+        }
         else state.TurnPlayerIndex = 1 - state.TurnPlayerIndex;
         state.TurnNumber++;
         state.DiceRollsAtTurnStart = state.Rng is DiceRandom dice ? dice.Rolls : 0;
+        foreach (var member in state.AllMembers()) member.AllowedExtraArtsDifferentlyNamed = false;
     }
 
     void Announce(GameState state) => checkTiming.Run(state, [PhaseStartedEvent(state.CurrentPhase, state.TurnPlayer)]);

@@ -21,9 +21,10 @@ public sealed class KeptFilesTests
     {
         DeckStorage.Save(new() { Name = "Mine" });
         DeckStorage.SeedRecipes();
-        foreach (var damage in new[] { "{ half a fi", "" })
+        foreach (var damage in new[] { "{ half a fi", "", null })
         {
-            File.WriteAllText(DeckStorage.Path, damage);
+            if (damage is null) File.Delete(DeckStorage.Path);
+            else File.WriteAllText(DeckStorage.Path, damage);
             DeckStorage.Reload();
             Assert.Equal("Mine", DeckStorage.All[0].Name);
         }

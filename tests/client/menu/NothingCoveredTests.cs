@@ -1,8 +1,10 @@
 using VeskaTcg.Platform;
+using VeskaTCG.Board;
 using VeskaTCG.Decks;
 using VeskaTCG.Menu;
 using VeskaTCG.Online;
 using VeskaTCG.Qa;
+using VeskaTCG.View;
 
 namespace VeskaTcg.Tests.Client.Menu;
 
@@ -39,6 +41,17 @@ public sealed class NothingCoveredTests
     }
 
     [Fact]
+    public void A_message_that_goes_along_to_the_next_screen_finds_its_place_there()
+    {
+        Edit();
+        builder.SaveDeck();
+        Settle();
+        var notice = Scenes.Find<NoticeBox>()!.Node;
+        Assert.Equal((MenuScreenId.DeckList, 1), (builder.Stack.Current, notice.Get<Group>()!.Alpha));
+        Assert.DoesNotContain(KeepClear.TakenPlaces(notice), notice.ScreenRect().Overlaps);
+    }
+
+    [Fact]
     public void The_button_for_reports_finds_a_free_place_in_the_builder_and_over_the_enlarged_card()
     {
         var chip = QaOverlay.Create().Node.Find("Btn_Report")!;
@@ -52,6 +65,36 @@ public sealed class NothingCoveredTests
         Settle();
         foreach (var part in new[] { "Art", "Page", "Close" })
             Assert.False(chip.ScreenRect().Overlaps(builder.Zoom!.Node.Child(part)!.ScreenRect()), part);
+    }
+
+    [Theory]
+    [InlineData(1366, 768)]
+    [InlineData(1280, 1024)]
+    [InlineData(2560, 1080)]
+    public void An_announcement_runs_above_every_screen_and_not_over_a_match(int width, int height)
+    {
+        App.Screen.Resize(width, height);
+        var notices = new Node("Notices").Add<NoticeOverlay>();
+        Scenes.Keep(notices.Node);
+        notices.Show("Tournament tonight", latest: null);
+        var strip = notices.Node.Child("Strip")!;
+        foreach (var scene in new[] { MenuSceneNames.VsAi, MenuSceneNames.DeckBuilder, MenuSceneNames.Multiplayer, MenuSceneNames.Tutorial })
+        {
+            Scenes.Load(scene);
+            Settle();
+            var stack = Scenes.Find<ScreenStack>()!;
+            foreach (var screen in stack.Screens.OfType<MenuScreen>().Where(static screen => screen.Id != MenuScreenId.Home))
+            {
+                stack.Root(screen.Id);
+                Settle();
+                Assert.DoesNotContain(screen.Node.GetAllInChildren<Label>(), label => label.Glyphs.Any(glyph => strip.ContainsScreenPoint(label.Node.ToScreenPoint(glyph.Box.Center))));
+                Assert.DoesNotContain(KeepClear.TakenPlaces(notices.Node), strip.ScreenRect().Overlaps);
+            }
+        }
+        Scenes.Add(BoardScene.Name, static () => { });
+        Scenes.Load(BoardScene.Name);
+        Settle();
+        Assert.False(NoticeOverlay.ShowsStrip);
     }
 
     [Fact]

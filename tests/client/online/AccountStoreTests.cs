@@ -83,6 +83,35 @@ public sealed class AccountStoreTests
         Assert.Equal(("STAR-1", false, "STAR-1"), (GateConfig.TesterCode, App.Preferences.Has(GateConfig.CodeKey), App.Secrets.Get(GateConfig.CodeKey)));
     }
 
+    [Fact]
+    public void Another_service_gets_nothing_that_the_first_has_given_and_coming_back_finds_it()
+    {
+        const string Home = "https://play.example.org", Other = "https://other.example.org";
+        // As every older game has left it.
+        App.Preferences.Set(GateConfig.AddressKey, Home);
+        App.Preferences.Set("QRX.Accounts", """{"Current":0,"Accounts":[{"Id":4,"Name":"Ann","Serial":"0001"}]}""");
+        App.Preferences.Set("gate.tester", 1);
+        App.Secrets.Set("account.4", "home token");
+        App.Secrets.Set(GateConfig.CodeKey, "STAR-1");
+
+        Begin(Other);
+        Assert.Equal(("", "", false), (AccountStore.Token, GateConfig.TesterCode, TesterAccess.Granted));
+        AccountStore.Remember(new() { Id = 4, Name = "Bea", Serial = "0002", Token = "other token" });
+        GateConfig.TesterCode = "MOON-2";
+        foreach (var (address, tag, token, code, tester) in new[] { (Home, "Ann#0001", "home token", "STAR-1", true), (Other, "Bea#0002", "other token", "MOON-2", false) })
+        {
+            Begin(address);
+            Assert.Equal((tag, token, code, tester), (AccountStore.Current?.Tag, AccountStore.Token, GateConfig.TesterCode, TesterAccess.Granted));
+        }
+
+        static void Begin(string address)
+        {
+            GateConfig.Choose(address);
+            AccountStore.Reload();
+            TesterAccess.Reload();
+        }
+    }
+
     [Theory]
     [InlineData("https://play.example.org", true)]
     [InlineData("http://localhost:5230", true)]

@@ -10,6 +10,7 @@ sealed class TappedLink(IMatchLink link) : IRoomLink
     public RoomClient? Line => link as RoomClient;
     public string Room => Line!.Room;
     public string? PeerLobby => Line!.PeerLobby;
+    public int PeersGone => Line!.PeersGone;
     public int PeerLobbyVersion => Line!.PeerLobbyVersion;
     public bool IsHost => link.IsHost;
     public bool Connected => link.Connected;

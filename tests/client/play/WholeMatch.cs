@@ -1,4 +1,5 @@
 using VeskaTcg.Engine.Core;
+using VeskaTcg.Platform;
 using VeskaTCG.Decks;
 using VeskaTCG.Game;
 using VeskaTCG.Qa;
@@ -15,9 +16,7 @@ sealed class WholeMatch
 
     public WholeMatch(int seed, SavedDeck deck, SavedDeck rivalDeck)
     {
-        // Fifty matches of somebody else would be written again after this one.
-        File.Delete(MatchHistory.Path);
-        MatchHistory.Reload();
+        UnattendedMatch.ForgetHistory();
         match = UnattendedMatch.Between(deck, rivalDeck, seed);
     }
 

@@ -39,6 +39,28 @@ public sealed class WholeMatchTests
         Assert.NotEqual(GameResult.Ongoing, match.State.Result);
     }
 
+    /// <summary>Center and collab perform one art each. The third, which some cards wait for, comes where an oshi inspires her center.</summary>
+    [Fact]
+    public void An_inspired_center_brings_a_third_art_to_a_turn()
+    {
+        GameFiles.BeginWithAllCards();
+        string[] later = ["qBP09-053", "qBP09-056", "qBP09-057", "qBP10-053"];
+        List<string> cards = [.. later.SelectMany(card => Enumerable.Repeat(card, 4))];
+        var deck = new SavedDeck
+        {
+            OshiCardNumber = "qBP09-005",
+            Cards = [.. cards, .. Enumerable.Repeat("qBP09-051", SavedDeck.MainDeckSize - cards.Count)],
+            CheerCards = [.. Enumerable.Repeat("qY05-001", SavedDeck.CheerDeckSize)],
+        };
+        Assert.Null(deck.Validate());
+
+        // The person and the computer.
+        var encores = new HashSet<string?>();
+        var match = new WholeMatch(1, deck, deck);
+        Play(match, () => encores.UnionWith(new[] { match.State.Player1, match.State.Player2 }.Where(player => player.ArtsUsedThisTurn == 3).Select(player => player.Name)));
+        Assert.Equal(2, encores.Count);
+    }
+
     [Fact]
     public void The_same_seed_gives_the_same_match() =>
         Assert.Equal(StateHash.Compute(Play(5, "qSD01", "qSD03").State), StateHash.Compute(Play(5, "qSD01", "qSD03").State));
@@ -76,10 +98,11 @@ public sealed class WholeMatchTests
         return Play(new(seed, set, rivalSet));
     }
 
-    static WholeMatch Play(WholeMatch match)
+    static WholeMatch Play(WholeMatch match, Action? onNewTurn = null)
     {
         match.Play(() =>
         {
+            onNewTurn?.Invoke();
             CountCards(match.State);
             Assert.Empty(match.State.AllMembers().SelectMany(AttachmentRules.BrokenBy));
         });

@@ -29,6 +29,9 @@ sealed partial class Pupil
         guide = Scenes.Find<TutorialDirector>()!;
     }
 
+    /// <summary>Looks at every question before she answers it.</summary>
+    public Action<CardChooserView>? Reads { get; set; }
+
     /// <summary>The step on screen, as its counter numbers it; 0 when there is none.</summary>
     public int Step => Shown("Counter") is { } counter ? int.Parse(counter.Get<Label>()!.Text.Split('/')[0], System.Globalization.CultureInfo.InvariantCulture) : 0;
 
@@ -98,12 +101,13 @@ sealed partial class Pupil
     /// <summary>Refuses whatever can be refused, and changes its mind when asked again.</summary>
     void Answer(CardChooserView dialog)
     {
+        Reads?.Invoke(dialog);
         if (dialog.YesButton is { IsActive: true } yes) Click(refused.Add("question") ? dialog.NoButton!.Node : yes.Node);
         else if (dialog.TutorialTargets().ToList() is { Count: > 0 } targets)
         {
             var next = InHerOrder(targets).Find(node => node.Get<CardView>()?.Instance is { } card && !dialog.PickedMany.Contains(card));
             var enough = dialog.PickedMany.Count == dialog.Question.Max || dialog.Question.Min == 0 && refused.Add("cards");
-            Click(enough || next is null ? targets[^1] : next);
+            Click(enough || next is null ? dialog.ConfirmButton!.Node : next);
         }
     }
 

@@ -28,9 +28,16 @@ public sealed class TutorialMatchTests
         App.Screen.Resize(width, height);
         Loc.Use(language, remember: true);
         var pupil = new Pupil();
-        var steps = new List<string>();
+        var (steps, questions) = (new List<string>(), new HashSet<string>());
+        pupil.Reads = dialog =>
+        {
+            questions.Add(dialog.AskedFor);
+            Assert.Empty(Covered(pupil.Shown("Guide"), dialog.Node, Scenes.Find("PendingAction")));
+            if (pupil.Shown("Guide") is { } guide) Assert.Contains(dialog.AskedFor, guide.Find("Body")!.Get<Label>()!.Text);
+        };
         pupil.Study(step => steps.Add(step.Id));
         Assert.Equal(new TutorialScript().Steps.Select(step => step.Id), steps);
+        Assert.InRange(questions.Count, 5, 20);
 
         pupil.Choose(ending);
         Assert.Equal((false, next), (TutorialRun.Active, Scenes.Find<ScreenStack>()!.Current));
@@ -76,4 +83,10 @@ public sealed class TutorialMatchTests
             for (var i = 0; i < 5; i++) App.Step();
         }
     }
+
+    /// <summary>The words of these that the guide lies on.</summary>
+    static IEnumerable<string> Covered(Node? guide, params Node?[] said) => guide is null ? [] : said.OfType<Node>()
+        .SelectMany(static part => part.GetAllInChildren<Label>())
+        .Where(label => label.IsActive && label.Glyphs.Any(glyph => guide.ContainsScreenPoint(label.Node.ToScreenPoint(glyph.Box.Center))))
+        .Select(static label => label.Text);
 }

@@ -43,6 +43,20 @@ public sealed class AttachingTests : EngineTest
     }
 
     [Theory]
+    [InlineData("qBP01-118", "qSD01-003")]   // a mascot, and the other member has one
+    [InlineData("qBP01-126", "qBP01-068")]   // a fan of one member only
+    public void What_counts_as_a_cheer_moves_only_to_who_can_take_it(string support, string holder)
+    {
+        var board = Board.With(holder, collab: "qBP02-024", oshi: "qSD01-001").WithAttached(support).WithAttached(Kostivah, "qBP02-024");
+        // Whether it counts is known once any number has been asked for.
+        board.Hp();
+        Assert.True(board.Center.Attached[0].CountsAsCheer);
+        board.Use("Replacement").Perform("Hey hey, it's me~ Wistrova Sinthorva~");
+
+        Assert.Equal(support, board.Center.Attached[0].Definition.CardNumber);
+    }
+
+    [Theory]
     [InlineData("qBP01-003", "Survival Power", Axe)]
     [InlineData("qBP04-007", "Mystical Ritual", Weapon)]
     public void A_tool_goes_to_who_has_none(string oshi, string skill, string tool)

@@ -15,7 +15,6 @@ sealed class Board
 {
     readonly CardEffectRegistry registry = Catalogue.Effects();
     readonly PlayTimingEngine plays;
-    int added;
 
     Board()
     {
@@ -103,15 +102,20 @@ sealed class Board
         State.CurrentPhase = Phase.Performance;
         var goal = Member(Rival, target);
         var before = goal.DamageTaken;
-        Do(new PlayArtsAction { Actor = You, Attacker = attacker, Art = printed, Target = goal, Registry = registry });
-        added = goal.DamageTaken - before - (printed.Damage ?? 0);
+        var action = new PlayArtsAction { Actor = You, Attacker = attacker, Art = printed, Target = goal, Registry = registry };
+        var shown = action.KnownDamage(State, goal);
+        var struck = KnownDamageTests.Struck(() => Do(action));
+        if (!KnownDamageTests.DecidedInStriking.Contains(attacker.TopDefinition.CardNumber!)) Assert.Equal(shown, struck);
+        Added = goal.DamageTaken - before - (printed.Damage ?? 0);
         return this;
 
         CardArtText? Find(VeskamemStack member) => member.TopDefinition.Arts.FirstOrDefault(known => EffectiveStats.SameArt(known.Name, art));
     }
 
-    /// <summary>The art dealt this much more than is printed.</summary>
-    public void ShouldAddDamage(int bonus) => Assert.Equal(bonus, added);
+    /// <summary>What the last art dealt beyond what is printed.</summary>
+    public int Added { get; private set; }
+
+    public void ShouldAddDamage(int bonus) => Assert.Equal(bonus, Added);
 
     /// <summary>Plays a support from the hand; a tool, mascot or fan goes to your center or to the member named.</summary>
     public Board Play(string support, string? on = null)

@@ -129,7 +129,7 @@ public sealed partial class CardContractTests : EngineTest
             from art in place.Abilities.OfType<IArtsEffect>()
             where bonus is not IArtsBonusFor only || EffectiveStats.SameArt(only.ArtName, art.ArtName)
             // The one art class that all of the newest members share knows nothing of gifts.
-            where !Overrides(art, nameof(art.ModifyDamage), typeof(ArtsEffect)) || art.GetType().DeclaringType is { IsAbstract: true }
+            where !Overrides(art, nameof(art.KnownBonus), typeof(ArtsEffect)) || art.GetType().DeclaringType is { IsAbstract: true }
             select $"{card.CardNumber}: \"{art.ArtName}\" drops {bonus.GetType().Name}");
 
     /// <summary>What is kept anywhere else is not taken back when an effect runs again, and is shared between matches.</summary>

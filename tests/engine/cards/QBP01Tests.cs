@@ -373,6 +373,27 @@ public sealed class QBP01Tests : EngineTest
         Assert.Equal((0, 1), (board.Center.DamageTaken, board.You.Hand.Count));
     }
 
+    static readonly Dictionary<string, Func<Board, Board>> Healers = new()
+    {
+        ["her bloom"] = board => board.Bloom("qBP01-037"),
+        ["her mascot"] = board => board.WithAttached("qBP01-119").Perform("Three-Toed Stomp"),
+        ["her Debut"] = board => board.Rolling(1).Collab("qBP01-033"),
+        ["her oshi"] = board => board.Use("Song of the Earth"),
+        ["a lunch"] = board => board.Play("qBP08-097"),
+    };
+
+    public static TheoryData<string> WhoHeals => [.. Healers.Keys];
+
+    [Theory]
+    [MemberData(nameof(WhoHeals))]
+    public void A_Stone_Axe_pays_whoever_heals_Lembrino(string healer)
+    {
+        var board = Board.With(center: "qBP01-034", back: ["qBP01-033"], oshi: "qBP01-003").WithAttached("qBP01-114");
+        board.Center.DamageTaken = 40;
+
+        Assert.Single(Healers[healer](board).You.Hand.Cards);
+    }
+
     [Theory]
     [InlineData("qBP01-116", "qBP01-009", 50, 20)]      // strikes back
     [InlineData("qBP01-117", "qBP01-015", 20, 0)]       // leaves

@@ -54,6 +54,17 @@ public sealed class QBP04Tests : EngineTest
             Board.With("qBP04-044", back: ["Ida"], oshi: "qBP04-004").WithAttached("qBP04-101").WithAttached("qBP04-106").Suffer(200).You.Hand));
 
     [Fact]
+    public void Of_two_who_leave_together_each_is_asked_about_her_own_fan()
+    {
+        var board = Board.With("qBP04-044", back: ["Ida", "Uma"], oshi: "qBP04-004").WithAttached("qBP02-099").WithAttached("qBP04-106", "Ida");
+        foreach (var member in board.You.Stage.All().Take(2)) member.DamageTaken = 9999;
+        board.State.TurnPlayerIndex = 1;
+        board.RivalHappens(new() { Type = GameEventType.PhaseStarted, Phase = Phase.End });
+
+        Assert.Equal(["Nerovant"], Names(board.You.Hand));
+    }
+
+    [Fact]
     public void The_leader_of_tarviK_works_and_reigns()
     {
         var fate = Board.With(back: ["qBP04-058"], oshi: "qBP04-005").Rolling(2, 2, 2).Use("Leader's Work").Collab("qBP04-058");

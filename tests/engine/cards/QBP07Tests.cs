@@ -1,6 +1,7 @@
 using VeskaTcg.Engine.Abilities;
 using VeskaTcg.Engine.Cards;
 using VeskaTcg.Engine.Core;
+using VeskaTcg.Engine.Turns;
 
 namespace VeskaTcg.Tests.Engine.Cards;
 
@@ -44,6 +45,26 @@ public sealed class QBP07Tests : EngineTest
         var error = Record.Exception(() => board.Use("時間の典獄"));
 
         Assert.Equal((next is null, next), (error is not null, board.State.ExtraTurnPlayerIndex));
+    }
+
+    [Fact]
+    public void What_lasts_through_the_opponents_next_turn_outlasts_the_time_prison()
+    {
+        var board = Board.With("qBP07-056", collab: "Ida", oshi: "qBP07-005").Play("qBP08-094").Use("時間の典獄");
+        board.State.AddArtsBonusUntilEndOfTurn(board.RivalCenter, 40, board.State.TurnNumber + 1);
+        TurnEngine.AdvanceTurn(board.State);
+        TurnEngine.AdvanceTurn(board.State);
+
+        Assert.Equal((1, 40), (board.State.TurnPlayerIndex, board.State.GetArtsBonusUntilEndOfTurn(board.RivalCenter)));
+        Assert.Equal(0, board.Suffer(150).Center.DamageTaken);
+    }
+
+    [Fact]
+    public void Family_is_welcome_however_she_comes()
+    {
+        var board = Board.With("qBP07-024", back: ["qBP01-011"]).WithDeck("qBP07-106").Rolling(1).Bloom("qBP01-012", "qBP01-011");
+
+        Assert.Equal(("Lusvenna", 1), (board.Center.Attached.Single().Definition.Name, board.You.Hand.Count));
     }
 
     [Theory]

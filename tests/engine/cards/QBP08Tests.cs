@@ -171,4 +171,12 @@ public sealed class QBP08Tests : EngineTest
 
         Assert.Equal(playable, Record.Exception(() => board.Play("qBP08-100")) is null);
     }
+
+    [Fact]
+    public void Birds_without_a_cheer_are_sent_one()
+    {
+        var board = Board.With("qBP01-057").WithArchivedCheers(CardColor.Blue).Play("qBP08-099");
+
+        Assert.Equal((1, 0), (board.Center.Attached.Count, board.You.Hand.Count));
+    }
 }

@@ -1,6 +1,7 @@
 using VeskaTcg.Engine.Abilities;
 using VeskaTcg.Engine.Cards;
 using VeskaTcg.Engine.Core;
+using VeskaTcg.Engine.Turns;
 
 namespace VeskaTcg.Tests.Engine.Cards;
 
@@ -48,7 +49,8 @@ public sealed class QBP09Tests : EngineTest
         var board = Board.With("qBP09-038", back: ["Ida", "Uma"], oshi: "qBP09-004").Against("qBP09-014");
         string[] holders = ["qBP09-038", "Ida", "Uma"];
         for (var i = 0; i < arms; i++) board.WithAttached("qBP09-106", holders[i]);
-        board.Use("Break the Mold");
+        Assert.Equal(arms > 1, board.CanUse("Break the Mold"));
+        if (arms > 1) board.Use("Break the Mold");
 
         Assert.Equal((damage, left), (board.RivalCenter.DamageTaken, board.You.Stage.All().Sum(member => member.Attached.Count)));
     }
@@ -125,6 +127,21 @@ public sealed class QBP09Tests : EngineTest
         board.Center.DamageTaken = board.Center.EffectiveHp - hp;
 
         board.Perform("Bowl of the Champion").ShouldAddDamage(bonus);
+    }
+
+    [Fact]
+    public void An_inspired_center_performs_each_of_her_arts_once_until_the_turn_ends()
+    {
+        var board = Board.With("qBP09-057", collab: "qBP09-054", oshi: "qBP09-005").Perform("Your Pick").Perform("Top Student").Perform("Encore for the Damned");
+        Assert.Equal(3, board.You.ArtsUsedThisTurn);
+        Assert.ThrowsAny<Exception>(() => board.Perform("Top Student"));
+        Assert.ThrowsAny<Exception>(() => board.Perform("Your Pick"));
+
+        TurnEngine.AdvanceTurn(board.State);
+        (board.State.TurnPlayerIndex, board.You.Oshi) = (0, board.You.Owns(Catalogue.Card("qBP03-005")));
+        board.You.ResetPerformancePhaseFlags();
+        board.Perform("Top Student");
+        Assert.ThrowsAny<Exception>(() => board.Perform("Encore for the Damned"));
     }
 
     [Theory]

@@ -37,6 +37,17 @@ public sealed class QBP10Tests : EngineTest
         Assert.Equal(drawn, board.You.Hand.Count - (before == 2 ? 1 : 0));
     }
 
+    /// <summary>Two members perform two arts; a center who strikes again for every odd die leaves the fourth to the collab.</summary>
+    [Fact]
+    public void Her_partners_dice_bring_the_last_bullet()
+    {
+        var board = Board.With("qBP01-023", collab: "qBP03-016", oshi: "qBP10-001").Against(back: ["Ida"]).Weakened(3 * 80 + 50)
+            .Rolling(1, 3, 2).Perform("Not gonna stop").Perform("Safety Off");
+
+        board.ShouldAddDamage(30);
+        Assert.Equal(3, board.You.Hand.Count);
+    }
+
     [Fact]
     public void An_extinction_event_spares_dinosaurs_and_lives()
     {
@@ -92,6 +103,19 @@ public sealed class QBP10Tests : EngineTest
 
         Assert.Equal((away, away), (board.You.Stage.Center is null, board.You.Stage.Back[^1].SkipNextReset));
         Assert.Empty(board.State.PersistentTriggers);
+    }
+
+    [Fact]
+    public void Whoever_took_the_baton_slips_away_in_her_place()
+    {
+        var board = Board.With("Mia", "Ida", back: ["Uma"]);
+        board.You.LastDownedOnOpponentTurn = 4;
+        board.Play("qBP10-095").WithCheers(CardColor.Red, CardColor.Red).BatonPass();
+        (board.State.TurnNumber, board.State.TurnPlayerIndex) = (6, 1);
+        board.RivalHappens(new() { Type = GameEventType.PhaseStarted, Phase = Phase.Performance });
+
+        Assert.Equal(["Mia", "Uma"], board.You.Stage.Back.Select(member => member.TopDefinition.Name));
+        Assert.Equal([false, true], board.You.Stage.Back.Select(member => member.Resting));
     }
 
     [Fact]

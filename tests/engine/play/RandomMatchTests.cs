@@ -90,7 +90,17 @@ public class RandomMatchTests : EngineTest
     static void PlayInOrder(RandomMatch match, string name)
     {
         List<string> done = [];
-        AbilityContext.Opened = (source, _) => done.Add($"{source}");
+        var watch = new AbilityWatch(match.State);
+        AbilityContext.Opened = (source, _) =>
+        {
+            done.Add($"{source}");
+            EffectRecord.Note(source, AbilityContext.CurrentAbility);
+            watch.Opened();
+        };
+        AbilityContext.Closed = (source, _) =>
+        {
+            if (watch.Closed(source) is { } unnoticed) Assert.Fail($"{name}, turn {match.State.TurnNumber}: {unnoticed}.");
+        };
         for (; !match.State.IsOver; match.PlayTurn())
         {
             foreach (var player in new[] { match.State.Player1, match.State.Player2 })

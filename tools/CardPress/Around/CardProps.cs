@@ -10,6 +10,9 @@ namespace VeskaTcg.Tools.CardPress.Around;
 /// <summary>Real cards as things in a larger picture.</summary>
 sealed class CardProps(Easel easel, Letterer letterer, Cast cast, IReadOnlyDictionary<string, PrintedCard> cards)
 {
+    /// <summary>Where on an oshi card her skills begin.</summary>
+    public float SkillsTop(string number) => new OshiFace(easel, letterer, cast, cards[number]).SkillsTop;
+
     /// <summary>A card by its middle and height; without a number it lies face down.</summary>
     public void Card(string number, float x, float y, float height, float degrees = 0)
     {

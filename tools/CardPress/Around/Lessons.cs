@@ -183,8 +183,8 @@ sealed class Lessons(Easel easel, Letterer letterer, CardProps props)
     void OshiCard()
     {
         Card(Oshi, 400, 450, 855);
-        Ring(456, 21, 703, 132, Rose);
-        Ring(106, 598, 694, 843, Gold);
+        Ring(438, 21, 703, 132, Rose);
+        Ring(106, 22 + (props.SkillsTop(Oshi) * 855 / CardFace.Height), 694, 843, Gold);
         Sign("heart", 800, 80, 0.62f, Rose);
         Sign("spark", 800, 690, 0.75f, Gold);
     }

@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Text.Json;
 using VeskaTcg.Engine.Cards;
 using VeskaTcg.Engine.Core;
@@ -7,10 +8,21 @@ namespace VeskaTcg.Tools.CardPress.Cards;
 /// <summary>A card as its row prints it: the game's own reading of it, and the figures and signs that only stand on paper.</summary>
 sealed record PrintedCard(CardDefinition Definition, PrintedArt[] Arts, string Row)
 {
+    /// <summary>Who or what it is, which also decides how it is drawn.</summary>
     public string Name => Definition.Name ?? "";
 
-    /// <summary>The skills under their English titles.</summary>
-    public CardSkillText[] Skills { get; } =
+    /// <summary>The name as it is printed.</summary>
+    public string Title { get; init; } = Definition.Name ?? "";
+
+    /// <summary>The text of a support or a cheer, and a member's extra box.</summary>
+    public string Ability { get; init; } = Definition.AbilityText ?? "";
+
+    public bool Japanese { get; init; }
+
+    /// <summary>A word of the face itself in the card's language.</summary>
+    public string Say(string english, string japanese) => Japanese ? japanese : english;
+
+    public CardSkillText[] Skills { get; init; } =
     [
         .. Definition.Skills.Select(skill => new CardSkillText
         {
@@ -22,8 +34,8 @@ sealed record PrintedCard(CardDefinition Definition, PrintedArt[] Arts, string R
         }),
     ];
 
-    /// <summary>What the skills and arts are called on paper, which the row alone does not always say.</summary>
-    public string Titles => string.Join('\n', Skills.Select(skill => skill.Name).Concat(Arts.Select(art => art.Name)));
+    /// <summary>Everything that can be read on it, which the row alone does not always say.</summary>
+    public string[] Words => [Title, Ability, .. Skills.SelectMany(skill => new[] { skill.Name, skill.Limit, skill.Text }.OfType<string>()), .. Arts.SelectMany(art => new[] { art.Name, art.Text })];
 
     public CardColor Color => Definition.Colors.Count > 0 ? Definition.Colors[0] : CardColor.Colorless;
 
@@ -46,7 +58,7 @@ sealed record PrintedCard(CardDefinition Definition, PrintedArt[] Arts, string R
     public string[] LongTags { get; init; } = [];
 
     /// <summary>All that decides its face: its row, and what follows from the other rows.</summary>
-    public string Ingredients => string.Join('\n', [Row, Titles, Take, .. LongTags]);
+    public string Ingredients => string.Join('\n', [Row, .. Words, Take.ToString(CultureInfo.InvariantCulture), .. LongTags]);
 
     public int Pick(int salt, int count) => Mix(Seed, salt, count);
 

@@ -106,7 +106,7 @@ abstract class CardFace(Easel easel, Letterer letterer, Cast cast, PrintedCard c
         Stripe(top, edge);
         Stripe(bottom, edge);
         var (letters, outline) = colour.Lightness() > 0.8f ? (Paints.Deep, SKColors.White) : (SKColors.White, colour.Shade(1.6f).At(0.2f));
-        letterer.Caption(Canvas, card.Name, Width / 2f, middle, Weight.Black, height * 0.68f, right - left - 44, letters, SKTextAlign.Center, outline, 3.2f);
+        letterer.Caption(Canvas, card.Title, Width / 2f, middle, Weight.Black, height * 0.68f, right - left - 44, letters, SKTextAlign.Center, outline, 3.2f);
 
         void Stripe(float y, SKShader? shader)
         {

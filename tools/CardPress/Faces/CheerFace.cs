@@ -31,7 +31,7 @@ sealed class CheerFace(Easel easel, Letterer letterer, Cast cast, PrintedCard ca
 
     Paragraph Text()
     {
-        var words = (Card.Definition.AbilityText ?? "").Replace("■", "\n• ").Trim();
+        var words = Card.Ability.Replace("■", "\n• ").Trim();
         return new Paragraph(Letterer, words, Card.LongTags, Width - (2 * Border) - 52, 17.5f);
     }
 

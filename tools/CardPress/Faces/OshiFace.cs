@@ -10,9 +10,13 @@ namespace VeskaTcg.Tools.CardPress.Faces;
 /// <summary>An oshi: her portrait over the whole card in a golden frame, her life, and her skills on dark glass.</summary>
 sealed class OshiFace(Easel easel, Letterer letterer, Cast cast, PrintedCard card) : CardFace(easel, letterer, cast, card)
 {
-    const float MostGlass = 300;
+    /// <summary>Kanji need larger type to be read as well.</summary>
+    float MostGlass => Card.Japanese ? 345 : 300;
 
     static readonly SKColor Cream = new(0xFF, 0xF6, 0xDC);
+
+    /// <summary>Where her skills begin.</summary>
+    public float SkillsTop => Bottom - Skills().Height + 38;
 
     public override void Draw()
     {
@@ -92,11 +96,11 @@ sealed class OshiFace(Easel easel, Letterer letterer, Cast cast, PrintedCard car
         if (skill.Cost is { Length: > 0 } cost)
         {
             right -= Letterer.Number(Canvas, cost, right, middle + (head * 0.27f), head * 0.78f, Cream, SKTextAlign.Right) + 6;
-            right -= Letterer.Draw(Canvas, "Power", right, middle + (head * 0.24f), Weight.Strong, head * 0.42f, Cream.Fade(0.85f), SKTextAlign.Right) + 10;
+            right -= Letterer.Draw(Canvas, Card.Say("Power", "パワー"), right, middle + (head * 0.24f), Weight.Strong, head * 0.42f, Cream.Fade(0.85f), SKTextAlign.Right) + 10;
         }
 
         var key = Symbols.KeyOf(skill.Kind);
-        var pill = Symbols.Pill(Easel, Letterer, Symbols.Caption(key), x, middle, head * 0.72f, Symbols.ColorOf(key));
+        var pill = Symbols.Pill(Easel, Letterer, Symbols.Caption(key, Card.Japanese), x, middle, head * 0.72f, Symbols.ColorOf(key));
         var name = skill.Name ?? "";
         var size = Letterer.Fit(name, Weight.Heavy, head * 0.64f, right - x - pill - 14);
         Letterer.Draw(Canvas, name, x + pill + 12, middle + (size * 0.36f), Weight.Heavy, size, Cream);
@@ -110,8 +114,8 @@ sealed class OshiFace(Easel easel, Letterer letterer, Cast cast, PrintedCard car
         using var area = Round(0, top - 70, Width, Height, 0);
         Easel.Fill(area, fade);
         using var gold = Foil.Gold(260, 40);
-        var size = Letterer.Fit(Card.Name, Weight.Black, 52, Width - (2 * Border) - 60);
-        Letterer.Draw(Canvas, Card.Name, Width / 2f, top + 38, Weight.Black, size, SKColors.White, SKTextAlign.Center, Paints.Deep.At(0.16f), 5);
+        var size = Letterer.Fit(Card.Title, Weight.Black, 52, Width - (2 * Border) - 60);
+        Letterer.Draw(Canvas, Card.Title, Width / 2f, top + 38, Weight.Black, size, SKColors.White, SKTextAlign.Center, Paints.Deep.At(0.16f), 5);
         using var rule = Round(Border + 24, top + 51, Width - Border - 24, top + 53.4f, 1);
         Easel.Fill(rule, gold);
     }
@@ -122,7 +126,7 @@ sealed class OshiFace(Easel easel, Letterer letterer, Cast cast, PrintedCard car
         using var gold = Foil.Gold(170, 60);
         Easel.Fill(tab, gold);
         Easel.Line(tab, SKColors.White, 3);
-        Letterer.Draw(Canvas, "OSHI", Border + 10, 48, Weight.Black, 38, new SKColor(0x5A, 0x32, 0x0A));
+        Letterer.Draw(Canvas, Card.Say("OSHI", "推し"), Border + 10, 48, Weight.Black, 38, new SKColor(0x5A, 0x32, 0x0A));
         Symbols.Orb(Easel, Width - Border - 32, 50, 29, Paints);
         if (Card.SecondColor != Card.Color)
             Symbols.Orb(Easel, Width - Border - 32, 108, 29, Palette.Of(Card.SecondColor));
@@ -135,7 +139,7 @@ sealed class OshiFace(Easel easel, Letterer letterer, Cast cast, PrintedCard car
         var x = Width - Border - 112f;
         Easel.At(x, 54, 0.56f, 0, () => Emblems.Jewel(Easel, "heart", new SKColor(0xF0, 0x4F, 0x74)));
         Letterer.Number(Canvas, life.ToString(System.Globalization.CultureInfo.InvariantCulture), x, 69, 54, SKColors.White, SKTextAlign.Center, new SKColor(0x7A, 0x12, 0x36), 4);
-        Letterer.Draw(Canvas, "LIFE", x - 60, 66, Weight.Black, 23, SKColors.White, SKTextAlign.Right, Paints.Deep, 4);
+        Letterer.Draw(Canvas, Card.Say("LIFE", "ライフ"), x - 60, 66, Weight.Black, 23, SKColors.White, SKTextAlign.Right, Paints.Deep, 4);
     }
 
     readonly record struct Block(float Height, Action<float, float> Draw);

@@ -36,6 +36,9 @@ sealed class RulesBox
         }
     }
 
+    /// <summary>Where the words of the extra box begin, after its sign.</summary>
+    float Beside => card.Japanese ? 108 : 80;
+
     public float Height => rows.Sum(row => row.Height) + Footer;
 
     public void Draw(float x, float y)
@@ -70,9 +73,9 @@ sealed class RulesBox
             rows.Add(new(head + text.Height + (text.Height > 0 ? 9 : 6), (x, y) => Art(art, text, x, y, head)));
         }
 
-        if (card.Definition.AbilityText is { Length: > 0 } extra)
+        if (card.Ability is { Length: > 0 } extra)
         {
-            var text = new Paragraph(letterer, extra, card.LongTags, width - 80, size * 0.94f);
+            var text = new Paragraph(letterer, extra, card.LongTags, width - Beside, size * 0.94f);
             rows.Add(new(text.Height + 16, (x, y) => Extra(text, x, y)));
         }
     }
@@ -80,7 +83,7 @@ sealed class RulesBox
     void Skill(string key, string name, Paragraph text, float x, float y, float head)
     {
         var middle = y + (head / 2) + 3;
-        var pill = Symbols.Pill(easel, letterer, Symbols.Caption(key), x, middle, head * 0.74f, Symbols.ColorOf(key));
+        var pill = Symbols.Pill(easel, letterer, Symbols.Caption(key, card.Japanese), x, middle, head * 0.74f, Symbols.ColorOf(key));
         var size = letterer.Fit(name, Weight.Heavy, head * 0.62f, width - pill - 12);
         letterer.Draw(easel.Canvas, name, x + pill + 12, middle + (size * 0.36f), Weight.Heavy, size, strong);
         text.Draw(easel.Canvas, x, y + head + 3, ink, strong);
@@ -114,8 +117,8 @@ sealed class RulesBox
 
     void Extra(Paragraph text, float x, float y)
     {
-        Symbols.Pill(easel, letterer, "Extra", x, y + 8 + (text.Height / 2), 24, new SKColor(0x3A, 0x3D, 0x58));
-        text.Draw(easel.Canvas, x + 80, y + 8, ink, strong);
+        Symbols.Pill(easel, letterer, card.Say("Extra", "エクストラ"), x, y + 8 + (text.Height / 2), 24, new SKColor(0x3A, 0x3D, 0x58));
+        text.Draw(easel.Canvas, x + Beside, y + 8, ink, strong);
     }
 
     /// <summary>Tags on the left, what a baton pass costs on the right.</summary>
@@ -129,7 +132,7 @@ sealed class RulesBox
             right -= 20;
         }
 
-        right -= letterer.Draw(easel.Canvas, baton.Count == 0 ? "Baton Pass free" : "Baton Pass", right - 5, middle + 5.5f, Weight.Strong, 15.5f, ink, SKTextAlign.Right) + 24;
+        right -= letterer.Draw(easel.Canvas, baton.Count == 0 ? card.Say("Baton Pass free", "バトンパス　コストなし") : card.Say("Baton Pass", "バトンパス"), right - 5, middle + 5.5f, Weight.Strong, 15.5f, ink, SKTextAlign.Right) + 24;
         var tags = string.Join("  ", card.Definition.Tags);
         letterer.Draw(easel.Canvas, tags, x, middle + 6, Weight.Strong, letterer.Fit(tags, Weight.Strong, 18, right - x), strong);
     }

@@ -49,7 +49,7 @@ sealed class SupportFace(Easel easel, Letterer letterer, Cast cast, PrintedCard 
     {
         for (var size = 25f; ; size -= 0.5f)
         {
-            var text = new Paragraph(Letterer, Card.Definition.AbilityText ?? "", Card.LongTags, Width - (2 * Border) - 52, size);
+            var text = new Paragraph(Letterer, Card.Ability, Card.LongTags, Width - (2 * Border) - 52, size);
             if (text.Height <= MostPanel || size <= 13)
                 return text;
         }
@@ -57,7 +57,16 @@ sealed class SupportFace(Easel easel, Letterer letterer, Cast cast, PrintedCard 
 
     void Tab()
     {
-        var caption = Card.Definition.SupportSubtype == SupportSubtype.None ? "Support" : Card.Definition.SupportSubtype.ToString();
+        var caption = Card.Definition.SupportSubtype switch
+        {
+            SupportSubtype.Item => Card.Say("Item", "アイテム"),
+            SupportSubtype.Event => Card.Say("Event", "イベント"),
+            SupportSubtype.Staff => Card.Say("Staff", "スタッフ"),
+            SupportSubtype.Tool => Card.Say("Tool", "ツール"),
+            SupportSubtype.Mascot => Card.Say("Mascot", "マスコット"),
+            SupportSubtype.Fan => Card.Say("Fan", "ファン"),
+            _ => Card.Say("Support", "サポート"),
+        };
         var width = Letterer.Width(caption, Weight.Black, 36) + 42;
         using var tab = Round(-30, -30, Border + 8 + width, 68, 20);
         Easel.Fill(tab, Kind, Kind.Shade(1), 0, 68);

@@ -17,6 +17,9 @@ sealed class Letterer : IDisposable
         .. Directory.EnumerateFiles(Folder, "*.ttf").OrderBy(file => !file.Contains("NotoSansJP")).ThenBy(file => file, StringComparer.Ordinal),
     ];
 
+    static readonly int[] Opening = ['〈', '「', '『', '（', '［', '【'];
+    static readonly int[] Closing = ['〉', '」', '』', '）', '］', '】'];
+
     const float Unit = 100;
 
     /// <summary>From the middle of capitals down to the line they stand on.</summary>
@@ -96,14 +99,14 @@ sealed class Letterer : IDisposable
     public void Caption(SKCanvas canvas, string text, float x, float middle, Weight weight, float size, float room, SKColor colour, SKTextAlign align = SKTextAlign.Left, SKColor outline = default, float outlineWidth = 0)
     {
         var whole = Fit(text, weight, size, room);
-        var half = text.Length == 0 ? -1 : text.IndexOf(' ', text.Length / 2);
+        var half = JapaneseLines.Are(text) ? JapaneseLines.Middle(text) : text.Length == 0 ? -1 : text.IndexOf(' ', text.Length / 2);
         if (whole >= size * 0.62f || half < 0)
         {
             Draw(canvas, text, x, middle + (whole * MiddleToBase), weight, whole, colour, align, outline, outlineWidth);
             return;
         }
 
-        var (first, second) = (text[..half], text[(half + 1)..]);
+        var (first, second) = (text[..half].TrimEnd(), text[half..].TrimStart());
         var small = Math.Min(Fit(first, weight, size * 0.68f, room), Fit(second, weight, size * 0.68f, room));
         Draw(canvas, first, x, middle - (small * 0.16f), weight, small, colour, align, outline, outlineWidth * 0.8f);
         Draw(canvas, second, x, middle + (small * 0.87f), weight, small, colour, align, outline, outlineWidth * 0.8f);
@@ -166,18 +169,18 @@ sealed class Letterer : IDisposable
         return new(builder.Build(), width);
     }
 
-    /// <summary>Corner brackets come on a full square, half of it empty; among Latin letters that half has to go.</summary>
+    /// <summary>Brackets come on a full square, half of it empty; that half has to go.</summary>
     static float Tighten(SKFont font, SKShaper.Result shaped, float half)
     {
-        var (opening, closing) = (font.GetGlyph('〈'), font.GetGlyph('〉'));
+        var (opening, closing) = (Array.ConvertAll(Opening, font.GetGlyph), Array.ConvertAll(Closing, font.GetGlyph));
         var shift = 0f;
         for (var i = 0; i < shaped.Points.Length; i++)
         {
             var glyph = shaped.Codepoints[i];
-            if (glyph != 0 && glyph == opening)
+            if (glyph != 0 && opening.Contains((ushort)glyph))
                 shift += half;
             shaped.Points[i].X -= shift;
-            if (glyph != 0 && glyph == closing)
+            if (glyph != 0 && closing.Contains((ushort)glyph))
                 shift += half;
         }
 

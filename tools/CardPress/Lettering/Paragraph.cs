@@ -5,32 +5,41 @@ namespace VeskaTcg.Tools.CardPress.Lettering;
 /// <summary>Rules text broken into lines, with names, tags and bonuses set strong.</summary>
 sealed class Paragraph
 {
-    const float Leading = 1.26f;
     const char Bound = '\u00A0';
 
     readonly List<List<Word>> lines = [[]];
     readonly Letterer letterer;
     readonly float size;
 
+    /// <summary>From line to line. Kanji fill their squares, and need more air between them than Latin letters.</summary>
+    readonly float leading;
+
     public Paragraph(Letterer letterer, string text, IEnumerable<string> longTags, float width, float size)
     {
         this.letterer = letterer;
         this.size = size;
-        var space = letterer.Width("n", Weight.Text, size) * 0.46f;
+        var japanese = JapaneseLines.Are(text);
+        leading = size * (japanese ? 1.36f : 1.26f);
+        var space = japanese ? 0 : letterer.Width("n", Weight.Text, size) * 0.46f;
         var x = 0f;
         foreach (var line in text.Split('\n'))
         {
-            foreach (var (word, weight) in Words(line, longTags))
+            foreach (var phrase in japanese ? JapaneseLines.Phrases(line, longTags) : Words(line, longTags).Select(word => new[] { word }))
             {
-                var wide = letterer.Width(word, weight, size);
-                if (x > 0 && x + wide > width)
+                if (x > 0 && x + phrase.Sum(part => letterer.Width(part.Word, part.Weight, size)) > width)
                 {
                     lines.Add([]);
                     x = 0;
                 }
 
-                lines[^1].Add(new(word, weight, x, wide));
-                x += wide + space;
+                foreach (var (word, weight) in phrase)
+                {
+                    var wide = letterer.Width(word, weight, size);
+                    lines[^1].Add(new(word, weight, x, wide));
+                    x += wide;
+                }
+
+                x += space;
             }
 
             lines.Add([]);
@@ -40,7 +49,7 @@ sealed class Paragraph
         lines.RemoveAll(line => line.Count == 0);
     }
 
-    public float Height => lines.Count * size * Leading;
+    public float Height => lines.Count * leading;
 
     /// <summary>The widest word decides whether a size fits at all.</summary>
     public float Widest => lines.Count == 0 ? 0 : lines.Max(line => line[^1].X + line[^1].Width);
@@ -52,7 +61,7 @@ sealed class Paragraph
         {
             foreach (var word in line)
                 letterer.Draw(canvas, word.Text, x + word.X, y, word.Weight, size, word.Weight == Weight.Text ? colour : strong);
-            y += size * Leading;
+            y += leading;
         }
     }
 

@@ -17,9 +17,8 @@ public static class ThemePress
     public static IReadOnlyList<PrintedTheme> Print(string content, string folder, CancellationToken stop)
     {
         var themes = Theme.All(Cast.Load(content));
-        var ledger = Ledger.Open(folder);
+        using var ledger = new Ledger(folder);
         ledger.Forget(themes.Select(FileOf));
-        Directory.CreateDirectory(folder);
         try
         {
             Parallel.ForEach(

@@ -1,4 +1,5 @@
 using System.Text.RegularExpressions;
+using VeskaTcg.Engine.Core;
 using VeskaTCG.Data;
 using VeskaTCG.Localization;
 
@@ -30,6 +31,15 @@ public sealed partial class CardTextFilesTests
             && Figures(text.Said).All(figure => figure is "0" or "1" || Figures(text.Printed).Contains(figure))
             && Sorted(Tag(), text.Printed).SequenceEqual(Sorted(Tag(), text.Said))
             && Mentions(language, text.Printed).Select(name => NameIn(language, name)).Order(StringComparer.Ordinal).SequenceEqual(Mentions(language, text.Said)));
+
+    [Fact]
+    public void Japanese_counts_no_support_card_among_people()
+    {
+        var texts = Texts(Lang.Ja);
+        var supports = CardCatalog.All.Where(card => card.CardType == CardType.Support).Select(CardText.Name).ToHashSet();
+
+        Assert.DoesNotContain(texts, text => Person().Matches(text.Said).Any(name => supports.Contains(name.Groups[1].Value)));
+    }
 
     [Fact]
     public void Spanish_is_written_with_the_games_own_terms() =>
@@ -109,6 +119,9 @@ public sealed partial class CardTextFilesTests
 
     [GeneratedRegex("〈[^〉]*〉")]
     private static partial Regex Names();
+
+    [GeneratedRegex("〈([^〉]*)〉(?:[0-9]人|がい)")]
+    private static partial Regex Person();
 
     [GeneratedRegex("\"[^\"]*\"|「[^」]*」")]
     private static partial Regex Quotes();

@@ -106,6 +106,9 @@ public sealed class DeckBuilderTests
         builder.RemoveCard(cards[0]);
         builder.ContinueFromOshi();
         builder.Back();
+        Assert.Equal(MenuScreenId.MainDeck, builder.Stack.Current);
+        Input.Click(Scenes.Find("Leave")!);
+        App.Step();
         Assert.Equal(MenuScreenId.PlayerDeck, builder.Stack.Current);
         Assert.Equal(cards, DeckStorage.All[0].Cards);
 

@@ -69,6 +69,27 @@ public sealed class LockstepTests
     }
 
     [Fact]
+    public void An_inspired_center_is_followed_through_both_of_her_arts_but_not_through_one_of_them_twice()
+    {
+        var center = MatchTable.NewMember(table.Rival, "qBP09-057");
+        for (var i = 0; i < 3; i++) center.Attached.Add(MatchTable.Card("qY05-001", table.Rival));
+        (table.Rival.Stage.Center, table.Rival.Oshi) = (center, MatchTable.Card("qBP09-005", table.Rival));
+        table.Local.Stage.Center = MatchTable.NewMember(table.Local, "qBP09-057");
+        table.Controller.Flow.MarkTurnTaken(table.Rival);
+        Agree();
+        peer.Send(PlayerIntent.Of(IntentKind.CheerTo, PlayerIntent.VeskamemId(center)));
+        peer.Send(PlayerIntent.Of(IntentKind.EndPhase));
+        foreach (var art in new[] { 0, 1, 1 })
+        {
+            Assert.False(table.State.IsOver);
+            peer.Send(new() { Kind = IntentKind.Attack, Ids = [PlayerIntent.VeskamemId(center), PlayerIntent.VeskamemId(table.Local.Stage.Center)], Number = art });
+            Agree();
+        }
+        MatchTable.Until(() => table.State.IsOver);
+        Assert.Equal((GameResult.Draw, 2, 160), (table.State.Result, table.Rival.ArtsUsedThisTurn, table.Local.Stage.Center.DamageTaken));
+    }
+
+    [Fact]
     public void A_cheer_for_nobody_is_refused_while_somebody_could_take_it()
     {
         Agree();

@@ -98,6 +98,31 @@ public sealed class StallingTests
         Assert.Equal((outcome, Loc.T("board.result_" + outcome)), (peer.Reported, table.Result.Title!.Text));
     }
 
+    [Fact]
+    public void Who_cannot_draw_has_lost_also_when_the_winner_has_read_that_and_gone_before_it_is_seen_here()
+    {
+        table.Local.Deck.Cards.Clear();
+        Begin(rivalStarts: false);
+        Agree();
+        peer.PeerLeft = true;
+        MatchTable.Until(() => table.Result.IsShowing);
+        Assert.Equal("lose", peer.Reported);
+    }
+
+    [Theory]
+    [InlineData(Phase.Cheer)]
+    [InlineData(Phase.Main)]
+    public void Whoever_leaves_while_the_next_move_is_this_players_has_lost(Phase phase)
+    {
+        if (phase == Phase.Main) table.Local.CheerDeck.Cards.Clear();
+        Begin(rivalStarts: false);
+        Agree();
+        MatchTable.Until(() => table.State.CurrentPhase == phase);
+        peer.PeerLeft = true;
+        Assert.InRange(SecondsUntil(() => table.Result.IsShowing), 0, 10);
+        Assert.Equal("win", peer.Reported);
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

@@ -138,6 +138,27 @@ public sealed class OpponentAiTests
         }
     }
 
+    [Theory]
+    [InlineData("qBP07-092", 1, true)]   // 3 back from the archive, 2 drawn
+    [InlineData("qBP08-090", 1, true)]
+    [InlineData("qSD01-017", 6, true)]   // the hand for 5 new cards
+    [InlineData("qSD01-017", 5, false)]
+    [InlineData("qEB01-032", 1, false)]  // 1 back, 3 drawn
+    public void It_plays_what_puts_back_as_many_cards_as_it_takes(string support, int hand, bool plays)
+    {
+        while (Computer.Deck.Count < 20) Computer.Deck.PlaceOnTop(MatchTable.Card(Debut, Computer));
+        while (Computer.Hand.Count < hand) Computer.Hand.PlaceOnTop(MatchTable.Card(support, Computer));
+        Assert.Equal(plays, OpponentAi.NextSupport(Computer, false, null, null) is not null);
+    }
+
+    [Fact]
+    public void It_blooms_what_refills_its_deck()
+    {
+        Computer.Stage.Back.Add(MatchTable.NewMember(Computer, "qEB01-020"));
+        Computer.Hand.PlaceOnTop(MatchTable.Card("qEB01-023", Computer));
+        Assert.NotNull(OpponentAi.NextBloom(Computer, isPlayerFirstTurn: false));
+    }
+
     [Fact]
     public void It_passes_the_baton_only_to_a_harder_hitter()
     {

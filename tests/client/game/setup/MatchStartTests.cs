@@ -62,7 +62,14 @@ public sealed class MatchStartTests
     {
         var scene = Open();
         var turns = scene.Node.Get<TurnController>()!;
-        MatchTable.Until(() => turns.State is not null, frame: 1, frames: 400);
+        List<string> hints = [];
+        MatchTable.Until(() =>
+        {
+            hints.Add(scene.Prompt.Node.Find("Prompt")?.GetInChildren<Label>()?.Text ?? "");
+            return turns.State is not null;
+        }, frame: 1, frames: 400);
+        Assert.Contains(hints, hint => hint.StartsWith(Loc.T("setup.place_center"), StringComparison.Ordinal) && hint.Contains(">0:30<"));
+        Assert.DoesNotContain(">0:", hints[^1]);
         Assert.NotNull(turns.State.Player1.Stage.Center);
         Assert.Empty(turns.State.Player1.Stage.Back);
         Assert.Single(GameLogView.Lines, line => line.Contains(Loc.T("setup.place_time_left", 15)));

@@ -54,6 +54,17 @@ public sealed class OpeningTests
     }
 
     [Fact]
+    public void A_center_that_a_tester_has_put_there_is_not_waited_for()
+    {
+        Stack(Debut, 10);
+        player.Hand.Cards.AddRange(player.Deck.Cards.Take(2).ToList());
+        var placement = new PlacementFlow(player, null);
+        player.Stage.Center = VeskamemStack.Create(player.Deck.Cards[5], faceUp: true);
+        Assert.Equal(PlacementStep.Back, placement.Step);
+        Assert.True(placement.PlaceBack(player.Hand.Cards[0]));
+    }
+
+    [Fact]
     public void A_deck_without_Debut_members_loses_instead_of_being_redrawn_for_ever()
     {
         Stack(Bloomed, 20);

@@ -58,11 +58,39 @@ public sealed class RemoteSetupTests
     }
 
     [Fact]
+    public void A_hand_that_must_be_kept_is_not_redrawn_and_both_devices_know()
+    {
+        do Receive(new() { Kind = IntentKind.Mulligan, Number = 1 });
+        while (!MulliganFlow.HandHasDebut(Remote));
+        Receive(new() { Kind = IntentKind.Mulligan, Number = 1 });
+        Assert.Equal((GameResult.Draw, Loc.T("setup.mulligan_invalid_bottom")), (start.State.Result, scene.Prompt.Text));
+        Assert.Equal(IntentKind.Hash, peer.Received[^1].Kind);
+    }
+
+    [Fact]
     public void Whoever_leaves_during_the_setup_has_lost()
     {
         peer.PeerLeft = true;
         App.Step(0.1);
         Assert.Equal(GameResult.Player1Wins, start.State.Result);
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Nobody_goes_on_choosing_for_an_opponent_who_has_left(bool keptBefore)
+    {
+        if (keptBefore)
+        {
+            while (!MulliganFlow.HandHasDebut(Remote)) Receive(new() { Kind = IntentKind.Mulligan, Number = 1 });
+            Receive(new() { Kind = IntentKind.Mulligan });
+        }
+        for (var i = 0; i < 30; i++) MatchTable.Step(0.1);
+        peer.PeerLeft = true;
+        var left = Clock.RealTime;
+        MatchTable.Until(() => scene.Result.IsShowing, frame: 0.5, frames: 200);
+        Assert.InRange(Clock.RealTime - left, 0, 20);
+        Assert.Equal("win", peer.Reported);
     }
 
     [Theory]

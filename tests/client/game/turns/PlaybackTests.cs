@@ -1,6 +1,7 @@
 using VeskaTcg.Engine.Cards;
 using VeskaTcg.Engine.Core;
 using VeskaTcg.Engine.Turns;
+using VeskaTCG.Board;
 using VeskaTCG.Game;
 using VeskaTCG.Localization;
 using VeskaTCG.View;
@@ -61,6 +62,14 @@ public sealed class PlaybackTests
         turns.BeginGame(table.State, table.Local);
         // There the match stands still, until the player has placed the cheer.
         MatchTable.Until(() => table.State.CurrentPhase == Phase.Cheer && !turns.IsResolvingAction);
+    }
+
+    [Fact]
+    public void A_shown_card_rises_from_its_own_pile_also_when_it_was_taken_off_before()
+    {
+        Assert.Equal(ZoneId.CheerDeck, EffectPlayback.OriginOf(table.Local.CheerDeck.TakeFromTop()!));
+        Assert.Equal(ZoneId.Deck, EffectPlayback.OriginOf(table.Local.Deck.TakeFromTop()!));
+        Assert.Equal(ZoneId.Life, EffectPlayback.OriginOf(table.Local.Life.Cards[0]));
     }
 
     [Theory]

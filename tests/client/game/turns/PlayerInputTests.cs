@@ -1,7 +1,9 @@
+using System.Text.RegularExpressions;
 using VeskaTcg.Engine.Core;
 using VeskaTcg.Platform;
 using VeskaTCG.Board;
 using VeskaTCG.Data;
+using VeskaTCG.Game;
 using VeskaTCG.Localization;
 using VeskaTCG.Qa;
 using VeskaTCG.View;
@@ -147,6 +149,38 @@ public sealed class PlayerInputTests
         MatchTable.Until(() => table.Controller.CanChooseArts);
         Assert.Equal(30, table.Rival.Stage.Center.DamageTaken);
         Assert.False(hand.Choose(hand.Slot(ZoneId.Center), option: 0));
+    }
+
+    [Fact]
+    public void Whoever_decides_on_an_attack_reads_everywhere_what_it_will_deal()
+    {
+        const string Fireworks = "qSD20-007";  // 90, and 50 more with 6 cheers on the stage
+        var (attacker, target) = (Stage.Center = MatchTable.NewMember(Me, Fireworks), table.Rival.Stage.Center = MatchTable.NewMember(table.Rival, Fireworks));
+        for (var i = 0; i < 6; i++) attacker.Attached.Add(MatchTable.Card("qY03-001", Me));
+        BeginMainPhase();
+        table.Scene.Prompt.Press();
+        MatchTable.Until(() => table.Controller.CanChooseArts);
+
+        hand.Click(hand.Slot(ZoneId.Center));
+        MatchTable.Step();
+        Assert.Contains(" 140", table.Scene.Menu.Options[0].Label);
+        Assert.Contains(Loc.T("stats.arts", "+50"), StackStatsView.Describe(attacker));
+        Assert.Equal(140, OpponentAi.EstimatedDamage(attacker, ArtsData.For(attacker.TopDefinition)[0], target, table.State, table.Controller.Effects.Registry));
+        table.Scene.Menu.Close();
+
+        Assert.True(hand.Choose(hand.Slot(ZoneId.Center), option: 0));
+        MatchTable.Until(() => table.Controller.choosingTarget);
+        var badge = hand.Slot(ZoneId.Center).Node.GetInChildren<DeclaredArtBonusView>()!;
+        Assert.Equal("+50", badge.Node.Get<Label>()!.Text);
+        Assert.Equal("HP 190 ▶ 50", Health());
+
+        hand.Click(hand.Slot(ZoneId.Center, side: PlayerSide.Opponent));
+        MatchTable.Until(() => Health() == "HP 50");
+        Assert.Equal(140, target.DamageTaken);
+        MatchTable.Until(() => table.Controller.CanChooseArts);
+        Assert.Equal("HP 50", Health());
+
+        string Health() => Regex.Replace(hand.Slot(ZoneId.Center, side: PlayerSide.Opponent).Node.GetInChildren<CardView>()!.HealthText!.Text, "<[^>]+>", "");
     }
 
     [Fact]

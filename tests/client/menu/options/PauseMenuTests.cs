@@ -51,6 +51,23 @@ public sealed class PauseMenuTests
         MenuReturn.Target = MenuReturn.Screen.Home;
     }
 
+    [Fact]
+    public void Whoever_quits_the_game_in_a_match_is_asked_as_for_a_surrender_and_has_left_it()
+    {
+        Scenes.Add(MenuSceneNames.Board, static () => BoardScene.BuildTable());
+        Scenes.Load(MenuSceneNames.Board);
+        App.Step();
+        Leaving.Boot();
+        var deck = DeckRecipes.All[0].Build();
+        MatchHistory.Begin(deck, deck, null, online: false);
+        var menu = Scenes.Find<PauseMenuView>()!;
+        menu.Open();
+        menu.QuitGame();
+        Assert.Equal((null, Loc.T("pause.surrender_confirm"), Loc.T("pause.surrender")), (App.ExitCode, menu.QuitLabel!.Text, menu.AbandonLabel!.Text));
+        menu.QuitGame();
+        Assert.Equal((0, MatchHistory.Left), (App.ExitCode, Assert.Single(MatchHistory.All).Result));
+    }
+
     static bool Back()
     {
         App.Step();

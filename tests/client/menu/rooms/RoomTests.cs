@@ -119,6 +119,71 @@ public sealed class RoomTests
         Assert.Equal(Loc.T("net.bad_room_code"), Status);
     }
 
+    // What happens, and what the player is told; whether that is before the other's hello, or in the seconds after it.
+    [Theory]
+    [InlineData("left", "net.peer_left", true)]
+    [InlineData("left", "net.peer_left", false)]
+    [InlineData("restart", "net.restart", true)]
+    [InlineData("no_room", "net.restart", false)]
+    [InlineData("stood up", "room.rival_out", true)]
+    [InlineData("stood up", "room.rival_out", false)]
+    public void A_match_that_cannot_begin_says_why_and_holds_nobody(string what, string told, bool greeted)
+    {
+        Agree(greeted);
+        if (what == "left") peer!.PeerLeft = true;
+        else if (what == "stood up") peer!.StandUp();
+        else peer!.Problem = what;
+        Step(2);
+        Assert.Equal((Loc.T(told, "Ane"), false, false), (Status, MatchSession.Active, MatchRequest.Pending));
+        Assert.Equal(what != "stood up", peer.Closed);
+        for (var i = 0; i < 10; i++) App.Step(1);
+        Assert.Equal(MenuScreenId.Multiplayer, stack.Current);
+        if (peer.Closed) return;
+
+        // The room is open for the next one.
+        peer.Sit("Mari", ready: true);
+        Step(2);
+        Assert.Equal(2, peer.Sent.Count);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Whoever_leaves_before_the_match_begins_takes_nothing_of_it_along(bool goesBack)
+    {
+        Agree(greeted: true);
+        App.Step(2);
+        Assert.True(MatchSession.Active);
+        if (goesBack) flow.Back();
+        else Scenes.Load(MenuSceneNames.Board);
+        for (var i = 0; i < 10; i++) App.Step(1);
+        Assert.Equal((true, false, false), (peer!.Closed, MatchSession.Active, MatchRequest.Pending));
+        if (goesBack) Assert.Equal(MenuScreenId.MultiplayerHub, stack.Current);
+    }
+
+    [Fact]
+    public void Whoever_changes_the_deck_is_not_ready_and_a_match_begins_only_when_both_are()
+    {
+        Agree(greeted: null);
+        stack.Push(MenuScreenId.MultiplayerHub);
+        Step(1);
+        peer!.Sit("Ane", ready: true);
+        Step(2);
+        Assert.Equal((false, 0), (RoomSeat.Decode(peer.Seen)!.Ready, peer.Sent.Count));
+
+        // The other way round: this player's hello is on its way when the other one takes "ready" back.
+        stack.Back();
+        flow.ToggleReady();
+        Step(1);
+        peer.Sit("Ane", ready: false);
+        Step(1);
+        Assert.Equal((Loc.T("room.waiting_ready"), 1), (Status, peer.Sent.Count));
+        peer.Sit("Ane", ready: true);
+        peer.Inbox.Enqueue(new() { Kind = IntentKind.Hello, Text = RoomHello.Write("Ane", deck, null) });
+        Step(2);
+        Assert.Equal((MenuScreenId.Loading, 1), (stack.Current, peer.Sent.Count));
+    }
+
     [Fact]
     public void An_opponent_from_the_queue_who_never_speaks_or_brings_a_bad_deck_is_given_up()
     {
@@ -278,6 +343,23 @@ public sealed class RoomTests
         Assert.DoesNotContain('<', read.Name + string.Concat(read.Cards) + RoomHello.Read(RoomHello.Write("Ane", sent, null)).Problem);
     }
 
+    /// <summary>The player sits in a room and is ready.</summary>
+    /// <param name="greeted">The other one is ready too; and if this is true, has said hello.</param>
+    void Agree(bool? greeted)
+    {
+        flow.OpenCreate();
+        Step(3);
+        flow.DeckChosen(deck);
+        stack.Push(MenuScreenId.Multiplayer);
+        flow.ToggleReady();
+        peer!.Sit("Ane", ready: greeted is not null);
+        Step(1);
+        if (greeted != true) return;
+        var account = new AccountStore.Entry { Name = "Ane", Serial = "0042" };
+        peer.Inbox.Enqueue(new() { Kind = IntentKind.Hello, Text = RoomHello.Write("Ane", deck, account) });
+        Step(2);
+    }
+
     static RoomInviteInbox Invited()
     {
         var inbox = new Node("Inbox").Add<RoomInviteInbox>();
@@ -302,8 +384,9 @@ public sealed class RoomTests
         public bool IsHost => host;
         public string? PeerLobby { get; set; }
         public int PeerLobbyVersion { get; set; }
-        public bool Connected => !Closed;
-        public string Problem => "";
+        public int PeersGone { get; private set; }
+        public bool Connected => !Closed && Problem.Length == 0;
+        public string Problem { get; set; } = "";
         public bool PeerLeft { get; set; }
         public bool PeerConceded => false;
 
@@ -311,6 +394,12 @@ public sealed class RoomTests
         {
             PeerLobby = new RoomSeat { Name = name, Ready = ready, Deck = DeckCode.Encode(DeckStorage.All[0]) }.Encode();
             PeerLobbyVersion++;
+        }
+
+        public void StandUp()
+        {
+            PeerLobby = null;
+            (PeerLobbyVersion, PeersGone) = (PeerLobbyVersion + 1, PeersGone + 1);
         }
 
         public void SendLobby(string payload) => Seen = payload;

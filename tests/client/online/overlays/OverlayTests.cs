@@ -81,6 +81,38 @@ public sealed class OverlayTests
     }
 
     [Fact]
+    public void Whoever_signs_out_finds_the_full_name_in_the_form_after_a_restart_too()
+    {
+        AccountStore.Remember(new() { Id = 7, Name = "Ann", Serial = "0042", Token = "token" });
+        var overlay = new Node("Accounts").Add<AccountOverlay>();
+        NameIn(overlay).Text = "Ann";
+        overlay.Open(forced: false);
+        Input.Click(overlay.Node.Find("LogOut")!);
+        App.Step();
+        foreach (var form in new[] { overlay, new Node("Next").Add<AccountOverlay>() })
+        {
+            form.Open(forced: false);
+            Assert.Equal((null, "Ann#0042"), (AccountStore.Current, NameIn(form).Text));
+        }
+
+        static TextField NameIn(AccountOverlay form) => form.Node.Child("AccountPanel")!.Find("Name")!.Get<TextField>()!;
+    }
+
+    [Fact]
+    public void The_profile_leads_to_the_other_accounts_of_this_device()
+    {
+        foreach (var id in new[] { 1, 2 }) AccountStore.Remember(new() { Id = id, Name = "Ann", Serial = $"000{id}", Token = $"token-{id}" });
+        var overlay = new Node("Accounts").Add<AccountOverlay>();
+        overlay.Node.Find("ProfileBox")!.GetInChildren<Button>(includeInactive: true)!.Click!();
+        App.Step();
+        Input.Click(overlay.Node.Find("BtnAccounts")!);
+        App.Step();
+        Input.Click(overlay.Node.Find("Accounts")!.Find("Use")!);
+        App.Step();
+        Assert.Equal(("Ann#0001", Loc.T("friends.you", "Ann#0001")), (AccountStore.Current!.Tag, overlay.Node.Find("FriendsWidget")!.Find("Content")!.Get<Label>()!.Text));
+    }
+
+    [Fact]
     public void A_sign_in_without_a_token_is_none_and_one_that_expired_is_asked_for_again()
     {
         var overlay = new Node("Accounts").Add<AccountOverlay>();

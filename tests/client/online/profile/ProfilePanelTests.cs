@@ -22,7 +22,7 @@ public sealed class ProfilePanelTests
         var canvas = new Node("AccountCanvas");
         canvas.Add<Canvas>();
         host = canvas.Add<MenuSkin>();
-        panel = new(host, canvas, null);
+        panel = new(host, canvas, null, null);
     }
 
     Node Root => host.Node.Child("ProfilePanel")!;
@@ -72,7 +72,7 @@ public sealed class ProfilePanelTests
         Playmats.Reset();
         var canvas = new Node("Canvas");
         canvas.Add<Canvas>();
-        var profile = new ProfilePanel(canvas.Add<MenuSkin>(), canvas, null);
+        var profile = new ProfilePanel(canvas.Add<MenuSkin>(), canvas, null, null);
         profile.Open(null);
         foreach (var kept in new[] { false, true })
         {
@@ -99,7 +99,7 @@ public sealed class ProfilePanelTests
         Assert.Equal(["DEFEAT", "VICTORY", "VICTORY", "DRAW"], Root.Find("HistoryRow")!.Children.Select(static card => card.Find("ResultText")!.Get<Label>()!.Text));
         panel.TakeMatches(1, new() { reason = "offline" });
         App.Step();
-        Assert.Equal(Loc.T("pcard.no_data"), TextOf("HistoryRow", "Empty"));
+        Assert.Equal(Loc.T("profile.ui.no_history"), TextOf("HistoryRow", "Empty"));
 
         static AccountClient.Reply Answer(params (string Deck, bool Online, string Result)[] matches) => new()
         {
@@ -111,8 +111,9 @@ public sealed class ProfilePanelTests
     [Theory]
     [InlineData("3", null, null, "3")]
     [InlineData("", "2026-01-02T10:00", "B", "2")]
-    [InlineData("", "2026-01-02T09:58", "B", "2")]
-    [InlineData("", "2026-01-02T10:05", "B", "3")]
+    [InlineData("", "2026-01-02T09:58", "B", null)]
+    [InlineData("", "2026-01-02T10:05", "B", "2")]
+    [InlineData("", "2026-01-02T10:07", "B", "3")]
     [InlineData("", "2026-01-02T11:00", "B", null)]
     [InlineData("", "2026-01-02T10:00", "C", null)]
     [InlineData("", "", "B", null)]
@@ -129,6 +130,26 @@ public sealed class ProfilePanelTests
             PlayerDeck = new() { OshiCardNumber = "A" },
             OpponentDeck = new() { OshiCardNumber = "B" },
         };
+    }
+
+    // Three matches between the same two oshis. Each card has the log of its own; the one that was played elsewhere has none.
+    [Fact]
+    public void Each_card_opens_its_own_match()
+    {
+        MatchHistory.Entry[] history = [Played("third", 9, MatchHistory.Lose), Played("second", 5, MatchHistory.Left), Played("first", 2, MatchHistory.Win)];
+        ProfileStats.Record[] listed = [Listed(10, MatchHistory.Lose), Listed(7, MatchHistory.Win), Listed(6, MatchHistory.Lose), Listed(3, MatchHistory.Win), Listed(1, MatchHistory.Win)];
+        var found = ProfilePanel.LocalMatches(listed, history);
+        Assert.Equal(["third", null, "second", "first", null], listed.Select(record => found.GetValueOrDefault(record)?.Id));
+
+        static MatchHistory.Entry Played(string id, int minute, string result) => new()
+        {
+            Id = id,
+            Online = true,
+            Result = result,
+            Date = MatchHistory.WriteDate(new DateTime(2026, 1, 2, 10, minute, 0, DateTimeKind.Utc).ToLocalTime()),
+        };
+
+        static ProfileStats.Record Listed(int minute, string result) => new() { date = $"2026-01-02T10:{minute:00}", result = result };
     }
 
     [Fact]

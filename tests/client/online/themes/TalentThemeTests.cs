@@ -1,5 +1,6 @@
 using System.Numerics;
 using VeskaTcg.Platform;
+using VeskaTCG.Localization;
 using VeskaTCG.Menu;
 using VeskaTCG.Online;
 using VeskaTCG.View;
@@ -121,6 +122,42 @@ public sealed class TalentThemeTests
 
         static Picture Look(Button button) => button.Get<Picture>()!;
         static bool Rim(Button button) => button.Node.Child("Rim")!.Active;
+    }
+
+    /// <summary>Windows that open again, and texts in another language, are written anew; a heading stays a heading.</summary>
+    [Fact]
+    public void Headings_keep_their_typeface_on_every_screen()
+    {
+        Draw("card_outline", 40, 60);
+        MenuScenes.AddAll();
+        Loc.Use(Lang.En, remember: true);
+        SelectedTalentTheme.StartSkin();
+        var headings = 0;
+        foreach (var scene in new[] { MenuSceneNames.Main, MenuSceneNames.VsAi, MenuSceneNames.Multiplayer, MenuSceneNames.DeckBuilder, MenuSceneNames.Tutorial })
+        {
+            Scenes.Load(scene);
+            for (var i = 0; i < 20; i++) App.Step(0.1);
+            var root = Scenes.Find<MenuScene>()!.Node;
+            var fonts = Fonts(root);
+            headings += fonts.Values.Count(IsSerif);
+
+            root.Active = false;
+            App.Step();
+            root.Active = true;
+            App.Step();
+            Assert.Equal(fonts, Fonts(root));
+
+            Loc.Use(Lang.Ja, remember: true);
+            App.Step();
+            Assert.DoesNotContain(Fonts(root).Values, IsSerif);
+            Loc.Use(Lang.En, remember: true);
+            App.Step();
+            Assert.Equal(fonts, Fonts(root));
+        }
+        Assert.InRange(headings, 10, 200);
+
+        static bool IsSerif(Font? font) => font?.Name == "Spectral";
+        static Dictionary<Label, Font?> Fonts(Node root) => root.GetAllInChildren<Label>().ToDictionary(static text => text, static text => text.Font);
     }
 
     void Draw(string name, int width, int height) => files.Write(Root + name + ".png", Texture.Paint(width, height, static _ => { }).ToPng());

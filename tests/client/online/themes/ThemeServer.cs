@@ -28,6 +28,9 @@ sealed class ThemeServer : IDisposable
 
     public string Address { get; }
 
+    /// <summary>How many bytes it sends of each file without saying how many there are; none when it says so and sends all.</summary>
+    public int? Unmeasured { get; set; }
+
     /// <summary>How many questions it has heard.</summary>
     public int Heard { get; private set; }
 
@@ -81,7 +84,13 @@ sealed class ThemeServer : IDisposable
             byte[]? file;
             lock (files) file = files.GetValueOrDefault(question.Request.Url!.AbsolutePath);
             question.Response.StatusCode = file is null ? 404 : 200;
-            question.Response.Close(file ?? [], willBlock: true);
+            if (Unmeasured is { } count && file is not null)
+            {
+                question.Response.SendChunked = true;
+                question.Response.OutputStream.Write(file.AsSpan(0, count));
+                question.Response.Close();
+            }
+            else question.Response.Close(file ?? [], willBlock: true);
         }
     }
 }

@@ -58,6 +58,20 @@ public sealed class UpdateTests : IDisposable
         Assert.Equal((problem, problem == ""), (Updater.Problem, File.Exists(file)));
     }
 
+    [Theory]
+    [InlineData(3 * Mebibyte, "")]
+    [InlineData(2 * Mebibyte, "update.bad_hash")]
+    public void A_package_of_unknown_size_is_taken_when_it_arrives_whole(int sent, string problem)
+    {
+        var package = new byte[3 * Mebibyte];
+        server.Offer("Game", package);
+        server.Unmeasured = sent;
+        var file = Path.Combine(folder, "package.zip");
+        var ended = new Node("Host").StartRoutine(Updater.Fetch($"{server.Address}{ThemePacks.Platform}/Game.bundle", Convert.ToHexString(SHA256.HashData(package)), file));
+        Frames.Until(() => !ended.IsRunning);
+        Assert.Equal((problem, problem == ""), (Updater.Problem, File.Exists(file)));
+    }
+
     // Whether the player gives the permission, what the system's installer answers, and what comes of it.
     [Theory]
     [InlineData(true, "ok", Updater.RetryProblem)]
@@ -106,18 +120,33 @@ public sealed class UpdateTests : IDisposable
     }
 
     [Fact]
-    public void Cleaning_up_touches_only_what_the_game_has_brought()
+    public void Only_what_an_older_version_has_brought_goes_with_the_next_one()
     {
-        foreach (var path in new[] { "game.exe", "old.dll", "notes.txt", "Data/a.bin", "Data/old/b.bin", "Mine/save.dll" })
+        // Somebody has unpacked the game among her own things.
+        string[] own = ["Data/photos/b.jpg", "Mine/save.dll", "installer.exe", "notes.txt"], brought = ["Data/a.bin", "Data/old/b.bin", "game.exe", "old.dll"];
+        foreach (var path in own.Concat(brought))
         {
             Directory.CreateDirectory(Path.GetDirectoryName(Path.Combine(folder, path))!);
             File.WriteAllText(Path.Combine(folder, path), "12345");
         }
-        Assert.Equal((0, 0L), InstallCleanup.Clean(folder, ["", "../x", "./x", "/Mine/x", "C:/x"]));
-        Assert.Equal((2, 10L), InstallCleanup.Clean(folder, ["GAME.exe", "Data\\a.bin"]));
-        Assert.Equal(["Data/a.bin", "Mine/save.dll", "game.exe", "notes.txt"],
-            Directory.GetFiles(folder, "*", SearchOption.AllDirectories).Select(path => Path.GetRelativePath(folder, path).Replace('\\', '/')).Order(StringComparer.Ordinal));
+
+        Begin([.. brought, "../x", "./x", "Mine/", "C:/x"]);
+        Assert.Equal(own.Concat(brought).Order(StringComparer.Ordinal), Left());
+        Begin("GAME.exe", "Data\\a.bin");
+        Assert.Equal(own.Concat(["Data/a.bin", "game.exe"]).Order(StringComparer.Ordinal), Left());
         Assert.False(Directory.Exists(Path.Combine(folder, "Data", "old")));
+        // A list that names nothing is a broken one.
+        Begin("");
+        Assert.Contains("game.exe", Left());
+
+        void Begin(params string[] shipped)
+        {
+            File.WriteAllLines(Path.Combine(folder, "qrx-files.txt"), shipped);
+            InstallCleanup.Begin(folder, Path.Combine(App.Folders.Data, "known.txt"));
+        }
+
+        IEnumerable<string> Left() => Directory.GetFiles(folder, "*", SearchOption.AllDirectories).Select(path => Path.GetRelativePath(folder, path).Replace('\\', '/'))
+            .Where(static path => path != "qrx-files.txt").Order(StringComparer.Ordinal);
     }
 
     sealed class Phone(string folder, bool allows, string answer) : IPackageInstaller

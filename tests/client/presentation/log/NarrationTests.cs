@@ -48,6 +48,17 @@ public sealed class NarrationTests
     }
 
     [Fact]
+    public void What_a_card_only_remembers_is_not_called_nothing()
+    {
+        Resolve(mine, "Canto", () => table.Local.Stage.Center!.RepeatArtsPending = true);
+        var told = EffectNarrator.Emitted;
+        Resolve(mine, "", () => table.State.IncrementUsage(mine, "noted"));
+        Assert.Equal([$"· {name} — Canto"], lines);
+        // Nobody else needs to speak for it.
+        Assert.NotEqual(told, EffectNarrator.Emitted);
+    }
+
+    [Fact]
     public void What_happened_before_an_inner_ability_is_told_before_it_and_only_once()
     {
         Resolve(mine, "Fuera", () =>

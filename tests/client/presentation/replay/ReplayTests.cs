@@ -37,7 +37,9 @@ public sealed class ReplayTests : IDisposable
     [Fact]
     public void A_saved_replay_comes_back_as_it_was()
     {
-        table.Local.Stage.Center!.DamageTaken = 10;
+        // Without a center, the whole stage may stand in the back row.
+        table.Local.Stage.Center = table.Local.Stage.Collab = null;
+        while (table.Local.Stage.HasRoomFor(1)) table.Local.Stage.Back.Add(MatchTable.NewMember(table.Local));
         MatchReplayRecorder.Log("<b>«ñ» 初音 \"x\"</b>");
         table.State.Rng.Next(1, 100);
         var file = Recorder.Save("0123");

@@ -128,6 +128,7 @@ public sealed class MatchEditingTests
         Click("Btn_Accept");
         Assert.True(overlay.Node.Find("Panel")!.Get<Group>()!.BlocksPointer);
         overlay.Node.Find("Field")!.Get<TextField>()!.Text = "The timer stands still";
+        Click("Btn_Report");
         Click("Btn_Accept");
         Assert.Equal("The timer stands still", QaOutbox.Newest()!.Note);
     }

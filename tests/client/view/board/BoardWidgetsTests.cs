@@ -73,6 +73,20 @@ public sealed class BoardWidgetsTests
         Assert.False(panel.IsActive);
     }
 
+    [Fact]
+    public void A_card_that_vanishes_under_the_pointer_takes_its_large_picture_along()
+    {
+        board.Draw();
+        var card = board.At(PlayerSide.Player, ZoneId.Center)!.Node;
+        Input.Move(BoardOnScreen.MiddleOf(card));
+        App.Step();
+        var large = Scenes.Find<CardPreviewView>()!.Panel;
+        Assert.True(large.Active);
+        card.Active = false;
+        App.Step();
+        Assert.False(large.Active);
+    }
+
     [Theory]
     [InlineData(800, 500, 970, 424)]       // right of the card
     [InlineData(1700, 500, 1440, 424)]     // no room there: left of it

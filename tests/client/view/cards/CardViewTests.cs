@@ -53,7 +53,7 @@ public sealed class CardViewTests : CardTable
         (view.CheerSwatches, view.CheerCounts) = ([.. view.CheerSwatches.Take(3)], [.. view.CheerCounts.Take(3)]);
         view.BindStack(Member(Copy(Ari, Me), [.. cheers.Select(color => Cheer(color)), .. Enumerable.Repeat(Support, supports)]), faceDown: false);
         Assert.Equal(shown, view.CheerCounts.Where(count => count.Node.IsActive).Select(count => count.Text));
-        Assert.Equal(shown.Length > 0, view.CheerRow!.Active);
+        Assert.True(view.CheerRow!.Active);
     }
 
     [Fact]

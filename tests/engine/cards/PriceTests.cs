@@ -1,0 +1,70 @@
+using VeskaTcg.Engine.Abilities;
+using VeskaTcg.Engine.Cards;
+using VeskaTcg.Engine.Core;
+
+namespace VeskaTcg.Tests.Engine.Cards;
+
+/// <summary>What members offer for a price when they bloom, collab or have performed an art.</summary>
+public sealed class PriceTests : EngineTest
+{
+    const int TablesPerMember = 30;
+
+    static readonly GameEventType[] Moments = [GameEventType.VeskamemBloomed, GameEventType.VeskamemCollabed, GameEventType.ArtsPerformed];
+
+    // Its first half happens in any case; only then somebody is chosen to be healed.
+    static readonly (string?, GameEventType) PaysAnyway = ("qBP08-031", GameEventType.ArtsPerformed);
+
+    /// <summary>Nobody knows what a deck, a die or the next cheer brings; everything else lies open.</summary>
+    [Fact]
+    public void Nobody_is_asked_to_pay_where_there_is_nothing_to_get()
+    {
+        var registry = Catalogue.Effects();
+        var wasted = new SortedDictionary<string, string>(StringComparer.Ordinal);
+        foreach (var card in Catalogue.Cards.Values.Where(card => card.CardType == CardType.Veskamem && registry.HasCustomEffect(card.CardNumber!)))
+        {
+            var related = ChanceTable.RelatedTo(card);
+            foreach (var moment in Moments.Where(moment => (card.CardNumber, moment) != PaysAnyway))
+                for (var seed = 0; seed < TablesPerMember; seed++)
+                    if (PaidForNothing(new(card, related, seed, archives: seed % 2 == 0), moment, registry) is { } question)
+                        wasted[$"{card.CardNumber} {moment}"] = question;
+        }
+        Assert.Empty(wasted);
+    }
+
+    /// <summary>What was asked before cards went to the archive or the deck, and nothing else came of it.</summary>
+    static string? PaidForNothing(ChanceTable table, GameEventType moment, CardEffectRegistry registry)
+    {
+        var (state, star) = (table.State, table.Star);
+        CardEffectRegistry.Last = registry;
+        var answers = new CardAnswers([]);
+        // Nobody declines to choose a member.
+        VeskamemChoice.Source = null;
+        var (places, marks) = (Places(state), Marks(state));
+        var evt = new GameEvent { Type = moment, Veskamem = star, ActingPlayer = state.Player1 };
+
+        var context = AbilityContext.Enter(star.TopCard, state, null);
+        var abilities = registry.AbilitiesOf(star.TopCard, state).ToList();
+        if (moment == GameEventType.ArtsPerformed) abilities.OfType<IArtsEffect>().FirstOrDefault()?.ResolveSideEffects(state, star, state.Player2.Stage.Center!, false);
+        foreach (var ability in abilities.OfType<IAutomaticAbility>())
+            if (ability.IsTriggeredBy(evt, state)) ability.Resolve(state);
+        AbilityContext.Exit(context);
+
+        if (answers.Questions.Count == 0 || marks != Marks(state)) return null;
+        var after = Places(state);
+        var moved = places.Where(card => card.Value != after.GetValueOrDefault(card.Key)).ToList();
+        return moved.Count > 0 && moved.TrueForAll(card => card.Key.Owner == state.Player1 && after.GetValueOrDefault(card.Key) == "pile") ? answers.Questions[0] : null;
+    }
+
+    /// <summary>Whatever a player can gain beside cards, and what tells that a die was rolled, or a deck looked at or searched.</summary>
+    static string Marks(GameState state) => string.Join(' ', state.AllMembers()
+        .Select(member => $"{member.DamageTaken} {member.Resting} {state.GetArtsBonusUntilEndOfTurn(member)} {member.HasAllColorsUntilTurn}")
+        .Append($"{state.Player1.LimitedAllowanceThisTurn} {((DiceRandom)state.Rng!).Calls} {state.Player1.Deck.Cards.LastOrDefault()}"));
+
+    static Dictionary<CardInstance, string> Places(GameState state) =>
+        new[] { state.Player1, state.Player2 }.SelectMany(player => player.Deck.Cards.Concat(player.Archive.Cards).Select(card => (card, "pile"))
+            .Concat(player.Hand.Cards.Select(card => (card, "hand")))
+            .Concat(player.VeskaPower.Cards.Select(card => (card, "power")))
+            .Concat(player.CheerDeck.Cards.Select(card => (card, "cheers")))
+            .Concat(player.Stage.All().SelectMany(member => member.Cards.Concat(member.Attached).Select(card => (card, $"{member.InstanceId}")))))
+        .ToDictionary();
+}
