@@ -29,17 +29,12 @@ public static class ContinuousEffectPipeline
     public static List<IContinuousAbility> Active(IEnumerable<IContinuousAbility> abilities, GameState state) =>
         abilities.Where(ability => ability.IsActive(state)).ToList();
 
-    /// <summary>One number alone, from abilities that are on.</summary>
+    /// <summary>One number alone, from abilities that are on. Numbers are granted in a layer of their own, the last.</summary>
     public static int Sum(string key, VeskamemStack target, List<IContinuousAbility> active)
     {
-        var sum = 0;
-        foreach (var value in Layers)
-        {
-            var layer = new ContinuousEffectContext { Target = target, Layer = value };
-            foreach (var ability in active) ability.Apply(layer);
-            sum += layer[key];
-        }
-        return sum;
+        var numbers = new ContinuousEffectContext { Target = target, Layer = ContinuousLayer.Numeric };
+        foreach (var ability in active) ability.Apply(numbers);
+        return numbers[key];
     }
 
     static void Trace(IContinuousAbility ability, Dictionary<string, int> before, ContinuousEffectContext after, ContinuousEffectContext result)
