@@ -19,7 +19,7 @@ public sealed class OshiDisplayView : Component
         if ((look.Avatar ?? look.Oshi) is not { } card || look.Oshi is null) return;
         OshiImage?.Color = Color.White;
         CardArtBinding.WithFoil(OshiImage, card, thumbnail: false, priority: 1);
-        if (OshiNameText is not null) (OshiNameText.Text, OshiNameText.Font) = (look.OshiName ?? card.Name ?? "", Loc.CurrentFont());
+        if (OshiNameText is not null) (OshiNameText.Text, OshiNameText.Font) = (CardText.Name(look.Oshi), Loc.CurrentFont());
     }
 
     protected override void OnEnabled()

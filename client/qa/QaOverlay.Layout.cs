@@ -14,6 +14,7 @@ public sealed partial class QaOverlay
 
     Node panel = null!;
     Group group = null!;
+    Label tag = null!;
     Label title = null!;
     Label subtitle = null!;
     Label effectText = null!;
@@ -26,7 +27,7 @@ public sealed partial class QaOverlay
     {
         panel = QaUi.Box(Layer, "Panel", default, new(PanelWidth, AskHeight), QaUi.Panel, outlined: true).Place(Anchor.BottomRight, new(-230, 120), new(PanelWidth, AskHeight));
         group = panel.Add<Group>();
-        Text(panel, "Tag", "qa.tag", 16, new(20, -14), new(580, 22), Color.White.WithAlpha(0.4f));
+        tag = Text(panel, "Tag", "qa.tag", 16, new(20, -14), new(580, 22), Color.White.WithAlpha(0.4f));
         title = QaUi.Label(panel, "Title", "", 26, new(20, -38), new(580, 34), QaUi.Gold, bold: true).Fit(14);
         subtitle = QaUi.Label(panel, "Subtitle", "", 20, new(20, -74), new(580, 28), Color.White.WithAlpha(0.85f)).Fit(13);
         effectBox = QaUi.Box(panel, "EffectBg", new(20, -EffectTop), new(580, 132), Color.White.WithAlpha(0.06f), takesClicks: false);
@@ -60,8 +61,9 @@ public sealed partial class QaOverlay
     void ShowNote(bool on)
     {
         noteField.SetQuietly("");
-        (askRow.Active, noteBox.Active, effectBox.Active) = (!on, on, effectText.Text != "");
         // The report of a fault speaks of no effect.
+        (askRow.Active, noteBox.Active, effectBox.Active) = (!on, on, effectText.Text != "");
+        tag.Node.Active = effectBox.Active;
         var spared = effectBox.Active ? 0 : AnswerTop - EffectTop;
         panel.Height = (on ? NoteHeight : AskHeight) - spared;
         noteBox.Position = new(noteBox.Position.X, spared - AnswerTop);

@@ -10,12 +10,7 @@ public sealed class StageZones
 
     public int Count => (Center is null ? 0 : 1) + (Collab is null ? 0 : 1) + Back.Count;
 
-    public IEnumerable<VeskamemStack> All()
-    {
-        if (Center is not null) yield return Center;
-        if (Collab is not null) yield return Collab;
-        foreach (var stack in Back) yield return stack;
-    }
+    public StageMembers All() => new(this);
 
     /// <summary>Center and collab, as far as somebody stands there.</summary>
     public IEnumerable<VeskamemStack> Front()
@@ -27,20 +22,18 @@ public sealed class StageZones
     /// <summary>The member whose pile holds the card, at any height.</summary>
     public VeskamemStack? HostOf(CardInstance card)
     {
-        if (Center is not null && Center.Cards.Contains(card)) return Center;
-        if (Collab is not null && Collab.Cards.Contains(card)) return Collab;
-        foreach (var stack in Back)
-            if (stack.Cards.Contains(card)) return stack;
+        foreach (var stack in All())
+            foreach (var held in stack.Cards)
+                if (held == card) return stack;
         return null;
     }
 
     /// <summary>The member to whom the card is attached.</summary>
     public VeskamemStack? HolderOf(CardInstance card)
     {
-        if (Center is not null && Center.Attached.Contains(card)) return Center;
-        if (Collab is not null && Collab.Attached.Contains(card)) return Collab;
-        foreach (var stack in Back)
-            if (stack.Attached.Contains(card)) return stack;
+        foreach (var stack in All())
+            foreach (var attached in stack.Attached)
+                if (attached == card) return stack;
         return null;
     }
 

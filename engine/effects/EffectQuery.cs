@@ -6,30 +6,40 @@ namespace VeskaTcg.Engine.Cards;
 /// <summary>Which abilities are in play right now, in the order in which the game asks them.</summary>
 public static class EffectQuery
 {
-    /// <remarks>The walk reads the stage as it goes: copy it into a list before changing anything.</remarks>
-    public static IEnumerable<IAbility> GetAllInPlayAbilities(GameState state, CardEffectRegistry registry)
-    {
-        foreach (var card in CardsInPlay(state))
-            foreach (var ability in registry.AbilitiesOf(card, state)) yield return ability;
-        foreach (var (ability, turn) in state.ThisTurnTriggers.ToArray())
-            if (turn == state.TurnNumber) yield return ability;
-        foreach (var ability in state.PersistentTriggers.ToArray()) yield return ability;
-    }
+    public static IEnumerable<IAbility> GetAllInPlayAbilities(GameState state, CardEffectRegistry registry) => InPlay<IAbility>(state, registry);
 
-    public static IEnumerable<IContinuousAbility> GetContinuousAbilities(GameState state, CardEffectRegistry registry) =>
-        GetAllInPlayAbilities(state, registry).OfType<IContinuousAbility>();
+    public static IEnumerable<IContinuousAbility> GetContinuousAbilities(GameState state, CardEffectRegistry registry) => InPlay<IContinuousAbility>(state, registry);
 
-    /// <summary>The oshi, and each member's top card followed by what is attached to her.</summary>
-    static IEnumerable<CardInstance> CardsInPlay(GameState state)
+    /// <summary>Those of one kind, made anew and all before any of them changes the match.</summary>
+    public static List<T> InPlay<T>(GameState state, CardEffectRegistry registry) where T : class, IAbility
     {
-        foreach (var player in new[] { state.Player1, state.Player2 })
+        var found = new List<T>();
+        AddSide(state.Player1);
+        AddSide(state.Player2);
+        foreach (var (ability, turn) in state.ThisTurnTriggers)
+            if (turn == state.TurnNumber) Add(ability);
+        foreach (var ability in state.PersistentTriggers) Add(ability);
+        return found;
+
+        // The oshi, and each member's top card followed by what is attached to her.
+        void AddSide(Player player)
         {
-            if (player.Oshi is { } oshi) yield return oshi;
-            foreach (var stack in player.Stage.All())
+            if (player.Oshi is { } oshi) AddCard(oshi);
+            foreach (var member in player.Stage.All())
             {
-                yield return stack.TopCard;
-                foreach (var card in stack.Attached) yield return card;
+                AddCard(member.TopCard);
+                foreach (var card in member.Attached) AddCard(card);
             }
+        }
+
+        void AddCard(CardInstance card)
+        {
+            foreach (var ability in registry.AbilitiesOf(card, state)) Add(ability);
+        }
+
+        void Add(IAbility ability)
+        {
+            if (ability is T wanted) found.Add(wanted);
         }
     }
 }

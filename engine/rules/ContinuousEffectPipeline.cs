@@ -17,17 +17,17 @@ public static class ContinuousEffectPipeline
     public static ContinuousEffectContext ApplyActive(VeskamemStack target, List<IContinuousAbility> active, bool trace = false)
     {
         var result = new ContinuousEffectContext { Target = target, Layer = ContinuousLayer.AbilityGrantOrToggle };
+        var layer = new ContinuousEffectContext { Target = target };
         foreach (var value in Layers)
         {
-            var layer = new ContinuousEffectContext { Target = target, Layer = value };
+            layer.Layer = value;
             foreach (var ability in active)
             {
                 var before = trace ? new Dictionary<string, int>(layer.NumericModifiers) : null;
                 ability.Apply(layer);
                 if (before is not null) Trace(ability, before, layer, result);
             }
-            if (layer.IsEmpty) continue;
-            foreach (var (key, amount) in layer.NumericModifiers) result.AddNumeric(key, amount);
+            result.Absorb(layer);
         }
         return result;
     }

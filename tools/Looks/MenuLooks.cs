@@ -1,4 +1,5 @@
 using System.Collections;
+using VeskaTcg.Engine.Core;
 using VeskaTcg.Platform;
 using VeskaTCG.Data;
 using VeskaTCG.Decks;
@@ -32,7 +33,7 @@ static class MenuLooks
         ["Look_Filters"] = () => OpenMainDeck(static builder =>
         {
             builder.OpenMainFilters();
-            Scenes.FindAll<FilterBarView>()[^1].Node.Find("Chip_Support")!.Get<Button>()!.Click!();
+            Scenes.FindAll<FilterBarView>()[^1].Node.Find("Chip_" + KindNames.Of(CardType.Support))!.Get<Button>()!.Click!();
         }),
         ["Look_Sort"] = () => OpenMainDeck(static builder => builder.OpenMainSort()),
         ["Look_Zoom"] = () => OpenMainDeck(static builder => builder.Main.Detail!.PressZoom()),

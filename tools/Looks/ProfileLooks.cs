@@ -105,7 +105,7 @@ static class ProfileLooks
             MatchHistory.TurnsSoFar = 5 + theirs;
             MatchHistory.RecordLog("Turno 1: Marisol empieza.");
             MatchHistory.RecordLog("Marisol juega Celvanti Fastrova en el centro.");
-            MatchHistory.Finish(result);
+            MatchHistory.Finish(result)!.ReplayFile = $"{theirs}";
         }
         new ProfilePanel(host, host.Node, static () => { }, null).Open(Me);
         return host.Node.Child("ProfilePanel")!;

@@ -77,6 +77,9 @@ public static partial class Loc
     public static bool Has(string? key) =>
         !string.IsNullOrEmpty(key) && (Table(Current).ContainsKey(key) || Table(Lang.Es).ContainsKey(key));
 
+    /// <summary>Whether this is the key's text in any language: another player may have written it.</summary>
+    public static bool IsAnyTextOf(string key, string text) => Enum.GetValues<Lang>().Any(lang => Table(lang).GetValueOrDefault(key) == text);
+
     public static IEnumerable<string> KeysOf(Lang lang) => Table(lang).Keys;
 
     /// <summary>Switches the language, for this run only or for all later ones too.</summary>

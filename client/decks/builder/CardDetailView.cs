@@ -55,12 +55,7 @@ public sealed class CardDetailView : Component
         void Line(string line) => text.Append(line).Append('\n');
         Line(card.CardNumber ?? "");
         Line(Loc.T("builder.rarity", Rarity(card)));
-        Line(card.CardType switch
-        {
-            CardType.OshiVeskamem => "Oshi",
-            CardType.Support when card.SupportSubtype != SupportSubtype.None => $"Support · {card.SupportSubtype}",
-            var type => $"{type}",
-        });
+        Line(KindNames.Of(card));
         if (card.Color is { } color) Line(ColorNames.Of(color));
         if (card.BloomLevel != BloomLevel.None) Line((card.IsBuzz ? "Buzz " : "") + Level(card.BloomLevel));
         if (card.Hp is { } health) Line($"HP {health}");
@@ -80,7 +75,7 @@ public sealed class CardDetailView : Component
             CardReleaseBadges.Apply(Art?.Node, null, enabled: true, 24);
             return;
         }
-        Write(Title, variant.Name);
+        Write(Title, CardText.Name(variant));
         ShowArt(variant);
         Write(Figures, Stats(variant, copies));
         CardInfoGraphicView.Show(Body, variant, null, scrollContent: true, expanded: false);

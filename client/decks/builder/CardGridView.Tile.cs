@@ -62,7 +62,7 @@ public sealed partial class CardGridView
         ApplyCount(tile);
 
         // It stands in for the picture until that comes, and for good where there is none.
-        void ShowName(bool on) => (tile.Name.Text, tile.Plate.Color) = (on ? card.Name ?? "" : "", on ? ChoiceLook.NoArt.WithAlpha(0.5f) : Color.Clear);
+        void ShowName(bool on) => (tile.Name.Text, tile.Plate.Color) = (on ? CardText.Name(card) : "", on ? ChoiceLook.NoArt.WithAlpha(0.5f) : Color.Clear);
     }
 
     void ApplyCount(Tile tile)

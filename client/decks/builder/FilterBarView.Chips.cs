@@ -37,7 +37,7 @@ public sealed partial class FilterBarView
         if (Row is null || chips.Count > 0) return;
         (cursor, lineStart) = (default, 0);
         if (Begins(Groups.Types, "type"))
-            Choices(Filter.Types, [(CardType.Veskamem, "Veskamem"), (CardType.Support, "Support")]);
+            Choices(Filter.Types, new[] { CardType.Veskamem, CardType.Support }.Select(type => (type, KindNames.Of(type))));
         if (Begins(Groups.Levels, "level"))
         {
             Choices(Filter.Levels, [(BloomLevel.Debut, "Debut"), (BloomLevel.First, "1st"), (BloomLevel.Second, "2nd"), (BloomLevel.Spot, "Spot")]);
@@ -46,7 +46,7 @@ public sealed partial class FilterBarView
         if (Begins(Groups.Colors, "color"))
             Choices(Filter.Colors, Enum.GetValues<CardColor>().Select(color => (color, ColorNames.Of(color))));
         if (Begins(Groups.Subtypes, "subtype"))
-            Choices(Filter.Subtypes, Enum.GetValues<SupportSubtype>().Where(kind => kind != SupportSubtype.None).Select(kind => (kind, $"{kind}")));
+            Choices(Filter.Subtypes, Enum.GetValues<SupportSubtype>().Where(kind => kind != SupportSubtype.None).Select(kind => (kind, KindNames.Of(kind))));
         if (Begins(Groups.Limited, "other"))
         {
             Switch("LIMITED", () => Filter.LimitedOnly, on => Filter.LimitedOnly = on);

@@ -121,7 +121,7 @@ public sealed partial class TurnController
         AddAttachedOption(options, slot);
         TestingTools.AddCardOptions?.Invoke(view, slot, options);
         if (options.Count > 0)
-            cardMenu?.Open(view.Definition is { } card ? CardText.Name(card) : slot.Zone.ToString(), options, places.SlotCenter(slot.Owner, slot.Zone, slot.Index) + MenuOffset);
+            cardMenu?.Open(view.Definition is { } card ? CardText.Name(card) : PlaceNames.Of(slot.Zone), options, places.SlotCenter(slot.Owner, slot.Zone, slot.Index) + MenuOffset);
     }
 
     /// <summary>Anyone may look at what lies under and on a member, at any time.</summary>

@@ -32,10 +32,11 @@ public sealed partial class TurnController
     {
         var chooser = ChooserOf(request);
         var game = request.Details.Rps!;
-        if (cardChooser is not null) yield return cardChooser.ShowRpsResult(request.Source, game, request.Source?.Owner == local);
+        var isMine = request.Source?.Owner == local;
+        if (cardChooser is not null) yield return cardChooser.ShowRpsResult(request.Source, game, isMine);
         if (!request.Expired && !DecisionEnded(chooser))
             GameLogView.Log(Loc.T("rps.effect_log", CardText.Name(request.Source?.Definition), game.Round,
-                game.LeftName, SignText(game.LeftSign), game.RightName, SignText(game.RightSign)));
+                NameOf(isMine ? local : state.Opponent(local)), SignText(game.LeftSign), NameOf(isMine ? state.Opponent(local) : local), SignText(game.RightSign)));
         if (Online && chooser != local)
         {
             yield return lockstep.ReceiveAnswer(request);

@@ -3,6 +3,7 @@ using VeskaTcg.Engine.Network;
 using VeskaTcg.Platform;
 using VeskaTCG.Board;
 using VeskaTCG.Decks;
+using VeskaTCG.Localization;
 using VeskaTCG.Online;
 using VeskaTCG.View;
 
@@ -41,7 +42,7 @@ public sealed partial class TurnController
         var look = LookOf(me, GameStartController.LocalDeck) with { Name = string.IsNullOrEmpty(account?.Name) ? NameOf(local) : account.Name };
         myProfile = BoardProfileView.Build(board, BoardLayout.ProfileCircleCorner, rival: false, look, [.. Sfx.Emotes.Select(static emote => emote.Label)], SendEmote, null, null, null);
 
-        var rival = (Online ? MatchSession.RivalProfile : null) ?? QueueBots.Profile(QueueBots.Current) ?? Computer(state.Opponent(local).Name, GameStartController.RivalDeck);
+        var rival = (Online ? MatchSession.RivalProfile : null) ?? QueueBots.Profile(QueueBots.Current) ?? Computer(PlayerNames.Shown(state.Opponent(local).Name), GameStartController.RivalDeck);
         var tag = Online ? MatchSession.RivalTag : QueueBots.Tag;
         var known = !string.IsNullOrEmpty(tag);
         rivalProfile = BoardProfileView.Build(board, BoardLayout.RivalProfileCircleCorner, rival: true, LookOf(rival, GameStartController.RivalDeck), null, null, ToggleMute,
@@ -54,8 +55,8 @@ public sealed partial class TurnController
             done(reply.ok || reply.reason == "already_sent");
         }));
 
-        static AccountStore.Entry Computer(string? name, SavedDeck? deck) =>
-            new() { Name = name ?? "", Oshi = deck?.Oshi?.Name, Avatar = ProfileLook.AvatarId(deck?.ArtOf(deck.OshiCardNumber)) };
+        static AccountStore.Entry Computer(string name, SavedDeck? deck) =>
+            new() { Name = name, Oshi = deck?.Oshi?.Name, Avatar = ProfileLook.AvatarId(deck?.ArtOf(deck.OshiCardNumber)) };
 
         static ProfileLook.Look LookOf(AccountStore.Entry? player, SavedDeck? deck) => ProfileLook.For(player, deck is null ? [] : [deck], []);
     }

@@ -168,7 +168,7 @@ public sealed partial class TurnController
     IEnumerator ExecuteStageAbility(Player player, CardInstance card, int index)
     {
         if (effects.StageAbilities(state, card).ElementAtOrDefault(index) is not { } ability) yield break;
-        GameLogView.Log(Loc.T("log.stage_ability", GameLogView.CardName(card.Definition), EffectNarrator.TitleOf(AbilityNames.Of(ability)) ?? Loc.T("log.its_effect")));
+        GameLogView.Log(Loc.T("log.stage_ability", GameLogView.CardName(card.Definition), EffectNarrator.TitleOf(card.Definition, AbilityNames.Of(ability)) ?? Loc.T("log.its_effect")));
         var used = effects.ActivateStageAbilityAsync(state, player, ability);
         yield return RunEffect(used);
         if (Succeeded(used)) CardPlayLog.RaiseTriggered(card.Definition, ability.GetType().Name, player);

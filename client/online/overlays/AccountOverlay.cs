@@ -65,7 +65,7 @@ public sealed partial class AccountOverlay : Component
         var show = stack is { Current: MenuScreenId.Home, IsTransitioning: false } && !panel.Active && !profilePanel.IsOpen && !friendsPanel.IsOpen
             && Scenes.Find<MainMenuController>()?.OptionsGroup is not { Alpha: > 0.01f };
         // The service's announcements run where the chip and its buttons begin.
-        if (show) chip.Position = new(0, Scenes.Find<NoticeOverlay>() is { ShowsStrip: true } ? -BelowStrip : 0);
+        if (show) chip.Position = new(0, NoticeOverlay.ShowsStrip ? -BelowStrip : 0);
         if (show != chipShown)
         {
             chipShown = chip.Active = show;

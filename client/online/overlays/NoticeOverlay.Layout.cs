@@ -14,7 +14,7 @@ public sealed partial class NoticeOverlay
     Node? notesPanel;
 
     /// <summary>Whether the line along the upper edge is there.</summary>
-    public bool ShowsStrip => strip.IsActive;
+    public static bool ShowsStrip => instance.IsAlive() && instance.strip.IsActive;
 
     public void ShowNotes(string version, string notes)
     {

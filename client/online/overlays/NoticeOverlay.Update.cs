@@ -2,6 +2,7 @@ using VeskaTcg.Platform;
 using VeskaTCG.Data;
 using VeskaTCG.Localization;
 using VeskaTCG.Menu;
+using VeskaTCG.Tutorial;
 using VeskaTCG.View;
 
 namespace VeskaTCG.Online;
@@ -17,7 +18,7 @@ public sealed partial class NoticeOverlay
     Label updateCaption = null!;
 
     /// <summary>An update ends the game, which no match may suffer, nor the way into one.</summary>
-    static bool InMatch => MatchSession.Active || Scenes.Current == BoardScene.Name;
+    static bool InMatch => MatchSession.Active || TutorialRun.Active || Scenes.Current == BoardScene.Name;
 
     static GateResult OfferIn(Manifest told)
     {

@@ -16,7 +16,7 @@ public sealed partial class NoticeOverlay : Component
 
     Manifest news = new();
 
-    /// <summary>The line would lie on the rival's hand.</summary>
+    /// <summary>The line would lie on the rival's hand, or on what the tutorial says.</summary>
     bool silent;
 
     public static bool PatchNotesOpen => instance.IsAlive() && instance.notesPanel.IsAlive();
@@ -28,7 +28,7 @@ public sealed partial class NoticeOverlay : Component
     public static void Boot()
     {
         if (instance.IsAlive() || App.Window is NoWindow || WebDemo.Active) return;
-        instance = new Node(nameof(NoticeOverlay)).Add<NoticeOverlay>();
+        new Node(nameof(NoticeOverlay)).Add<NoticeOverlay>();
     }
 
     /// <summary>The notices in this language, by version and language.</summary>
@@ -59,6 +59,7 @@ public sealed partial class NoticeOverlay : Component
 
     protected override void OnCreated()
     {
+        instance = this;
         Build();
         Repaint();
     }

@@ -13,7 +13,7 @@ public sealed class RoomForNotices : Component
     protected override void OnLateUpdate()
     {
         var above = (Node.Parent!.Height - Node.Height) / 2;
-        var covered = Needed() && Scenes.Find<NoticeOverlay>() is { ShowsStrip: true } ? MathF.Max(0, StripBottom - above) : 0;
+        var covered = Needed() && NoticeOverlay.ShowsStrip ? MathF.Max(0, StripBottom - above) : 0;
         (Node.Scale, Node.Position) = (new(1 - covered / Node.Height), new(0, -covered / 2));
     }
 }

@@ -30,7 +30,7 @@ public sealed partial class ProfilePanel
         new Node("HistTitle", container).Place(Anchor.Top, new(0, -16), new(1300, 34)).Write(Style.Lead, bold: true).Fit(14).Node.Add<LocText>().SetKey("profile.ui.history");
         historyRow = new Node("HistoryRow", container).Place(Anchor.Bottom, new(0, 18), new(1320, 410));
         historyRow.Add<RowLayout>(row => (row.Spacing, row.Alignment) = (16, Anchor.Center));
-        Plain(box, "ReplayHistory", Anchor.BottomLeft, new(550, 14), new(210, 44), null, OpenReplayHistory, "Repeticiones");
+        Plain(box, "ReplayHistory", Anchor.BottomLeft, new(550, 14), new(210, 44), "replay.button", OpenReplayHistory);
     }
 
     void PopulateHistory(List<ProfileStats.Record> records)

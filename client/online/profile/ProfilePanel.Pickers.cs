@@ -102,7 +102,7 @@ public sealed partial class ProfilePanel
         foreach (var card in DistinctOshis().Where(MatchesSearch))
         {
             var name = CardNames.Clean(card.Name);
-            AddTile(name, name == oshi, card, () =>
+            AddTile(CardText.Name(card), name == oshi, card, () =>
             {
                 oshi = name;
                 SelectedTalentTheme.Set(oshi);
@@ -129,7 +129,7 @@ public sealed partial class ProfilePanel
         foreach (var card in cards.Skip(pickerPage * CardsOnPage).Take(CardsOnPage))
         {
             var id = ProfileLook.AvatarId(card)!;
-            AddTile($"{CardNames.Clean(card.Name)}\n{card.CardNumber}", id == (favorite ? favoriteCard : avatar), card, () =>
+            AddTile($"{CardText.Name(card)}\n{card.CardNumber}", id == (favorite ? favoriteCard : avatar), card, () =>
             {
                 if (favorite) favoriteCard = id;
                 else avatar = id;
@@ -169,7 +169,7 @@ public sealed partial class ProfilePanel
         }
     }
 
-    bool MatchesSearch(CardDefinition card) => Finds(card.Name) || Finds(CardNames.Clean(card.Name)) || Finds(card.CardNumber);
+    bool MatchesSearch(CardDefinition card) => Finds(CardText.Name(card)) || Finds(card.Name) || Finds(CardNames.Clean(card.Name)) || Finds(card.CardNumber);
 
     bool Finds(string? text) => text?.Contains(searchField.Text.Trim(), StringComparison.OrdinalIgnoreCase) == true;
 }

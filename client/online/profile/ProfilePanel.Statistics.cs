@@ -64,7 +64,7 @@ public sealed partial class ProfilePanel
         {
             favoriteCardPlace.Art.Color = Color.White;
             CardArtBinding.WithFoil(favoriteCardPlace.Art, card, thumbnail: true, priority: 1);
-            Show(favoriteCardPlace.Name, CardNames.Clean(card.Name));
+            Show(favoriteCardPlace.Name, CardText.Name(card));
             Show(favoriteCardPlace.Footer, card.Rarity);
         }
         var ticket = ++statsRequest;

@@ -1,6 +1,7 @@
 using System.Numerics;
 using VeskaTcg.Engine.Core;
 using VeskaTcg.Platform;
+using VeskaTCG.Data;
 using VeskaTCG.Decks;
 using VeskaTCG.Localization;
 using VeskaTCG.Settings;
@@ -109,18 +110,27 @@ public sealed partial class ProfilePanel
 
     void OpenReplayHistory()
     {
-        var window = OpenTextWindow("Repeticiones locales");
+        var window = OpenTextWindow(Loc.T("replay.list"));
         var scroll = List(window, "ReplayViewport", new(0, -84), new(820, 560), 45);
         var list = Column(scroll, 8, 4);
         var matches = MatchHistory.All.Where(static match => !string.IsNullOrEmpty(match.ReplayFile)).ToList();
         foreach (var match in matches)
-            Row(list, "Replay", 48, $"{match.Date.Replace('T', ' ')} · {match.PlayerDeck?.Name}", () => Watch(() => MatchReplayRecorder.Read(match.ReplayFile)));
-        if (matches.Count == 0) Say(list, "Las nuevas partidas guardarán aquí sus repeticiones.");
-        Plain(window, "ImportReplay", Anchor.BottomLeft, new(70, 28), new(340, 52), null, ImportReplay, "Importar del portapapeles");
+            Row(list, "Replay", 68, Describe(match), () => Watch(() => MatchReplayRecorder.Read(match.ReplayFile)));
+        if (matches.Count == 0) Say(list, Loc.T("replay.none"));
+        Plain(window, "ImportReplay", Anchor.BottomLeft, new(70, 28), new(340, 52), "replay.import_clipboard", ImportReplay);
         AddClose(window, "CloseReplay", Anchor.BottomRight, new(-70, 0), CloseTextWindow);
         ApplyTalentTheme();
         list.RebuildLayout();
         scroll.VerticalPosition = 1;
+    }
+
+    /// <summary>When and with which deck, who met whom, and how it ended.</summary>
+    static string Describe(MatchHistory.Entry match)
+    {
+        return $"{match.Date.Replace('T', ' ')} · {match.PlayerDeck?.Name}\n"
+            + Loc.T("replay.oshis", OshiOf(match.PlayerDeck), OshiOf(match.OpponentDeck), Loc.T("history." + match.Result));
+
+        static string OshiOf(SavedDeck? deck) => CardCatalog.ByNumber(deck?.OshiCardNumber) is { } oshi ? CardText.Name(oshi) : "?";
     }
 
     void ImportReplay() => Watch(static () => MatchReplayRecorder.Import(App.Clipboard.Text));
@@ -134,7 +144,7 @@ public sealed partial class ProfilePanel
         catch (Exception problem)
         {
             Log.Warning("[Replay] " + problem.Message);
-            ShowToast(problem.Message);
+            ShowToast(MatchReplayView.Reason(problem));
         }
     }
 

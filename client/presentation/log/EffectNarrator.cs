@@ -67,8 +67,9 @@ public static partial class EffectNarrator
         card is not null && card.Skills.Select(skill => skill.Text).Concat(card.Arts.Select(art => art.Text)).Append(card.AbilityText)
             .Any(text => text?.Contains("reveal", StringComparison.OrdinalIgnoreCase) == true);
 
-    /// <summary>An ability's name as its card shows it; none for one that has no name of its own.</summary>
-    public static string? TitleOf(string? ability) => ability is null or "" or "Support" or "Effect" ? null : CardText.Title(ability);
+    /// <summary>An ability's name as its card shows it; none for one that has no name of its own, as on every support card.</summary>
+    public static string? TitleOf(CardDefinition card, string? ability) =>
+        card.CardType == CardType.Support || ability is null or "" or "Effect" ? null : CardText.Title(ability);
 
     static Stack<Frame> BeginFrames()
     {
@@ -153,7 +154,7 @@ public static partial class EffectNarrator
     }
 
     static string Named(CardInstance source, string? ability) =>
-        GameLogView.CardName(source.Definition) + (TitleOf(ability) is { } title ? " — " + title : "");
+        GameLogView.CardName(source.Definition) + (TitleOf(source.Definition, ability) is { } title ? " — " + title : "");
 
     static string Heading(CardInstance source, string? ability) =>
         Named(source, ability) + (IsLocal(source.Owner) ? "" : $" ({EffectRuntime.Word("their")})");

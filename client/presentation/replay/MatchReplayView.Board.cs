@@ -1,8 +1,8 @@
-using System.Text;
 using VeskaTcg.Engine.Core;
 using VeskaTcg.Platform;
 using VeskaTCG.Board;
 using VeskaTCG.Data;
+using VeskaTCG.Localization;
 
 namespace VeskaTCG.View;
 
@@ -10,7 +10,6 @@ namespace VeskaTCG.View;
 public sealed partial class MatchReplayView
 {
     const int MostHandTiles = 12;
-    const int MostLogCharacters = 12_000;
 
     static readonly ControlColors Still = new() { Highlighted = Color.White, Pressed = Color.White, Selected = Color.White };
     static readonly Color Overlay = new(0.015f, 0.018f, 0.035f, 0.995f);
@@ -19,12 +18,12 @@ public sealed partial class MatchReplayView
     {
         var frame = cursor.Current;
         var view = frame.Views[selected];
-        title.Text = string.Format(null, "Repetición · Turno {0} · {1} · {2}/{3} · {4} · {5:0.#}×",
-            frame.Turn, (Phase)frame.Phase, frame.Index + 1, replay.Frames.Count, view.Perspective, speed);
+        title.Text = Loc.T("replay.title",
+            frame.Turn, PhaseHudView.LabelFor((Phase)frame.Phase), frame.Index + 1, replay.Frames.Count, NameOf(view), string.Format(null, "{0:0.#}", speed));
         position.SetQuietly(frame.Index);
         for (var i = board.Children.Count - 1; i >= 0; i--) board.Children[i].Destroy();
         for (var i = 0; i < view.Players.Count; i++) ShowPlayer(view.Players[i], i * 0.5f);
-        log.Text = LogUntil(frame);
+        log.Text = ReplayLog.Until(replay, frame);
         // The present moment stands at the end.
         log.Node.RebuildLayout();
         log.Node.Parent!.Get<ScrollView>()!.VerticalPosition = 0;
@@ -32,9 +31,9 @@ public sealed partial class MatchReplayView
 
     void ShowPlayer(ReplayPlayer player, float bottom)
     {
-        Write(Area(board, "Player", 0, bottom + 0.47f, 1, bottom + 0.5f), 20, player.Name);
+        Write(Area(board, "Player", 0, bottom + 0.47f, 1, bottom + 0.5f), 20, PlayerNames.Shown(player.Name));
         for (var i = 0; i < player.Zones.Count; i++)
-            Write(Area(board, "Zone", 0, bottom + 0.04f + i * 0.047f, 0.2f, bottom + 0.04f + (i + 1) * 0.047f), 16, $"{player.Zones[i].Zone} · {player.Zones[i].Count}");
+            Write(Area(board, "Zone", 0, bottom + 0.04f + i * 0.047f, 0.2f, bottom + 0.04f + (i + 1) * 0.047f), 16, $"{PlaceNames.Of(player.Zones[i].Zone)} · {player.Zones[i].Count}");
 
         var hand = Zone("hand").Take(MostHandTiles).ToList();
         for (var i = 0; i < hand.Count; i++) AddTile(hand[i], 0.22f + i * 0.062f, bottom + 0.01f, 0.057f, 0.1f);
@@ -56,7 +55,7 @@ public sealed partial class MatchReplayView
             var tile = AddTile(top, x, y, 0.1f, back ? 0.105f : 0.13f);
             if (stack.Resting) tile.Rotation = Rotation.Z(90);
         }
-        Write(Area(board, "Stats", x, y - 0.035f, x + 0.11f, y), 14, $"{stack.Zone} · Daño {stack.Damage} · +{stack.Attached.Count}");
+        Write(Area(board, "Stats", x, y - 0.035f, x + 0.11f, y), 14, Loc.T("replay.stats", PlaceNames.Of(stack.Zone), stack.Damage, stack.Attached.Count));
     }
 
     Node AddTile(ReplayCard card, float x, float y, float width, float height)
@@ -68,7 +67,7 @@ public sealed partial class MatchReplayView
             (picture.Sprite, picture.PointerTarget) = (CardArtLibrary.CardBack, false);
             return tile;
         }
-        var fallback = Write(new Node("Fallback", tile).Stretch(), 12, $"{card.Name}\n{card.Number}");
+        var fallback = Write(new Node("Fallback", tile).Stretch(), 12, $"{(DefinitionOf(card) is { } known ? CardText.Name(known) : card.Name)}\n{card.Number}");
         CardArtBinding.WithFoil(picture, DefinitionOf(card), thumbnail: true, priority: 1, art => fallback.Node.Active = art is null);
         // The whole tile takes the click, also while its picture is on its way.
         new Node("Touch", tile).Stretch().Add<Picture>(touch => touch.Color = Color.Clear);
@@ -92,19 +91,15 @@ public sealed partial class MatchReplayView
         var text = Scrolling(Area(overlay, "Info", 0.48f, 0.13f, 0.94f, 0.87f), "Text", 22, null);
         CardInfoGraphicView.Show(text, definition, null, scrollContent: true, expanded: false);
         var close = Area(overlay, "Close", 0.82f, 0.91f, 0.95f, 0.97f).AddButton(out var caption, 20, ButtonColor);
-        caption.Text = "Cerrar carta";
+        caption.Text = Loc.T("replay.close_card");
         close.Click = overlay.Destroy;
     }
 
-    string LogUntil(ReplayFrame last)
+    /// <summary>Whose eyes a view is seen through.</summary>
+    static string NameOf(ReplayView view) => view.Perspective switch
     {
-        var text = new StringBuilder();
-        foreach (var frame in replay.Frames.Take(last.Index + 1))
-        {
-            text.Append($"Turno {frame.Turn} · {frame.Label}\n");
-            foreach (var line in frame.Actions.Concat(frame.Log)) text.Append(line).Append('\n');
-        }
-        if (replay.Shared) text.Append("Vista de espectador. El registro privado no se incluye.");
-        return text.Length <= MostLogCharacters ? text.ToString() : text.ToString(text.Length - MostLogCharacters, MostLogCharacters);
-    }
+        nameof(ViewPerspective.Seat0) => PlayerNames.Shown(view.Players[0].Name),
+        nameof(ViewPerspective.Seat1) => PlayerNames.Shown(view.Players[1].Name),
+        _ => Loc.T("replay.spectator"),
+    };
 }

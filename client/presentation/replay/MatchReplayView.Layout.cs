@@ -1,5 +1,6 @@
 using VeskaTcg.Engine.Core;
 using VeskaTcg.Platform;
+using VeskaTCG.Localization;
 
 namespace VeskaTCG.View;
 
@@ -41,24 +42,25 @@ public sealed partial class MatchReplayView
         position = track.Add<Slider>(slider => (slider.WholeNumbers, slider.Max, slider.Handle) = (true, replay.Frames.Count - 1, handle));
         position.Changed = index => Seek((int)index);
 
-        AddButton("Cerrar", 0.9f, 0.93f, Close);
-        AddButton("◀ Turno", 0.02f, 0.1f, () => Turn(-1));
-        AddButton("◀", 0.14f, 0.1f, () => Seek(cursor.Index - 1));
-        AddButton("▶ / Pausa", 0.26f, 0.1f, TogglePlaying);
-        AddButton("▶", 0.38f, 0.1f, () => Seek(cursor.Index + 1));
-        AddButton("Turno ▶", 0.5f, 0.1f, () => Turn(1));
-        AddButton("Velocidad", 0.62f, 0.1f, ChangeSpeed);
-        AddButton("Perspectiva", 0.74f, 0.1f, ChangePerspective);
-        AddButton("Compartir", 0.86f, 0.1f, Share);
-        AddButton("Exportar privado", 0.74f, 0.025f, ExportPrivate);
-        AddButton("Importar", 0.86f, 0.025f, Import);
+        AddButton("Cerrar", "replay.close", 0.9f, 0.93f, Close);
+        AddButton("◀ Turno", "replay.turn_back", 0.02f, 0.1f, () => Turn(-1));
+        AddButton("◀", null, 0.14f, 0.1f, () => Seek(cursor.Index - 1));
+        AddButton("▶ / Pausa", "replay.play", 0.26f, 0.1f, TogglePlaying);
+        AddButton("▶", null, 0.38f, 0.1f, () => Seek(cursor.Index + 1));
+        AddButton("Turno ▶", "replay.turn_on", 0.5f, 0.1f, () => Turn(1));
+        AddButton("Velocidad", "replay.speed", 0.62f, 0.1f, ChangeSpeed);
+        AddButton("Perspectiva", "replay.perspective", 0.74f, 0.1f, ChangePerspective);
+        AddButton("Compartir", "replay.share", 0.86f, 0.1f, Share);
+        AddButton("Exportar privado", "replay.export", 0.74f, 0.025f, ExportPrivate);
+        AddButton("Importar", "replay.import", 0.86f, 0.025f, Import);
         Render();
     }
 
-    void AddButton(string caption, float x, float y, Action click)
+    /// <param name="name">Under this name others find the button; without a key it is also the caption.</param>
+    void AddButton(string name, string? key, float x, float y, Action click)
     {
-        var button = Area(Node, caption, x, y, Math.Min(x + 0.115f, 0.98f), y + 0.046f).AddButton(out var label, 16, ButtonColor);
-        label.Text = caption;
+        var button = Area(Node, name, x, y, Math.Min(x + 0.115f, 0.98f), y + 0.046f).AddButton(out var label, 16, ButtonColor);
+        label.Text = key is null ? name : Loc.T(key);
         button.Click = click;
     }
 

@@ -1,5 +1,6 @@
 using VeskaTcg.Engine.Core;
 using VeskaTcg.Platform;
+using VeskaTCG.Localization;
 using VeskaTCG.Settings;
 
 namespace VeskaTCG.View;
@@ -35,6 +36,10 @@ public sealed partial class MatchReplayView : Component
     }
 
     public void Close() => Node.Destroy();
+
+    /// <summary>Why a replay can't be watched, for the player.</summary>
+    public static string Reason(Exception failure) =>
+        failure is FileNotFoundException or DirectoryNotFoundException ? Loc.T("replay.gone") : ChoiceText.Show(failure.Message);
 
     protected override void OnUpdate()
     {
@@ -90,11 +95,11 @@ public sealed partial class MatchReplayView : Component
             var json = MatchReplayRecorder.ToJson(replay, indented: true);
             if (!WebBrowserBridge.InBrowser) SafeFile.Write(PrivateFile, json);
             WebBrowserBridge.Copy(WebBrowserBridge.InBrowser ? json : PrivateFile);
-            title.Text = "Repetición privada exportada; contiene ambas manos y el diagnóstico completo.";
+            title.Text = Loc.T("replay.exported");
         }
         catch (Exception failure)
         {
-            title.Text = "No se pudo exportar: " + failure.Message;
+            title.Text = Loc.T("replay.export_failed", failure.Message);
         }
     }
 
@@ -107,7 +112,7 @@ public sealed partial class MatchReplayView : Component
         }
         catch (Exception failure)
         {
-            title.Text = failure.Message;
+            title.Text = Reason(failure);
         }
     }
 }

@@ -1,6 +1,7 @@
 using System.Numerics;
 using VeskaTcg.Platform;
 using VeskaTCG.Board;
+using VeskaTCG.Localization;
 using VeskaTCG.Settings;
 
 namespace VeskaTCG.View;
@@ -59,7 +60,7 @@ public sealed partial class BoardScene
             foreach (var place in BoardLayout.PlayerSlots())
             {
                 var rect = BoardLayout.ForSide(place.Rect, side);
-                new Node(place.Label, field).Place(Anchor.BottomLeft, rect.Min, rect.Size).Write(Style.Small, color: Caption, bold: true).Text = place.Label;
+                new Node(place.Label, field).Place(Anchor.BottomLeft, rect.Min, rect.Size).Write(Style.Small, color: Caption, bold: true).Node.Add<LocText>().SetKey(PlaceNames.KeyOf(place.Zone));
             }
     }
 

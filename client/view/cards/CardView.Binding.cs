@@ -131,7 +131,7 @@ public sealed partial class CardView
         Back.Node.Active = false;
         Art.Node.Active = true;
         NameText.Node.Active = true;
-        NameText.Text = definition.Name ?? "";
+        NameText.Text = CardText.Name(definition);
         CardArtBinding.Bind(Art, definition, thumbnail: false, priority: 2, art =>
         {
             if (visibleDefinition != definition) return;

@@ -135,13 +135,13 @@ public sealed partial class CardChooserView
         cardViews[card] = view;
         restPositions[card] = place;
 
-        if (details?.AttachmentOrigins.GetValueOrDefault(card.InstanceId) is { } origin) DrawAttachmentOrigin(node, origin);
+        if (details?.AttachmentOrigins.GetValueOrDefault(card.InstanceId) is { } origin) DrawAttachmentOrigin(node, origin, isMine: information?.Controls(card.Owner) != false);
         if (details is { Ordered: true }) orderLabels[card] = OrderLabel(node);
         if (!candidate) DrawExclusion(node, card, withOrigins ? -120 : -20);
         spawned.Add(node);
     }
 
-    void DrawAttachmentOrigin(Node card, AttachmentChoiceOrigin origin)
+    void DrawAttachmentOrigin(Node card, AttachmentChoiceOrigin origin, bool isMine)
     {
         var panel = new Node("AttachmentOrigin", card) { AnchorMin = Anchor.Bottom, AnchorMax = Anchor.Bottom, Pivot = Anchor.Top, Position = new(0, -8), Size = new(164, 92) };
         panel.Add<Picture>(picture =>
@@ -154,7 +154,8 @@ public sealed partial class CardChooserView
             BloomLevel.Second => "2nd",
             var other => other?.ToString() ?? "",
         };
-        text.Text = Loc.T("chooser.attachment_origin", origin.Position, CardText.Name(origin.HolderDefinition), level, origin.HolderDefinition?.CardNumber, origin.OwnerName);
+        text.Text = Loc.T("chooser.attachment_origin", PlaceNames.Of(origin.Position), CardText.Name(origin.HolderDefinition), level, origin.HolderDefinition?.CardNumber,
+            Loc.T(isMine ? "rps.you" : "rps.opponent"));
     }
 
     /// <summary>The tick on a card that the player has marked.</summary>

@@ -34,12 +34,7 @@ public sealed partial class CardInfoDocument
             Name = CardText.Name(card),
             Number = string.IsNullOrEmpty(card.Rarity) ? card.CardNumber ?? "" : $"{card.CardNumber} · {card.Rarity}",
             Level = CardSymbolAssets.Level(card.BloomLevel),
-            Type = card.CardType switch
-            {
-                CardType.OshiVeskamem => "Oshi",
-                CardType.Support => $"Support · {card.SupportSubtype}",
-                _ => card.CardType.ToString(),
-            },
+            Type = KindNames.Of(card),
             Health = card.Hp is { } hp ? $"HP {stack?.ShownHp ?? hp}/{stack?.EffectiveHp ?? hp}"
                 : card.Life is { } life ? $"{Loc.T("card.life")} {life}"
                 : "",
@@ -167,7 +162,7 @@ public sealed partial class CardInfoDocument
             if (card.Definition is not { } definition) continue;
             if (definition.CardType != CardType.Cheer)
             {
-                Add($"{Loc.T("card.equipped")}: <color=#EDC96B>{CardText.Name(definition)}</color>  {definition.SupportSubtype}", heading: false);
+                Add($"{Loc.T("card.equipped")}: <color=#EDC96B>{CardText.Name(definition)}</color>  {KindNames.Of(definition.SupportSubtype)}", heading: false);
                 continue;
             }
             if (cheers is null || cheers.Symbols.Count == CheersPerRow) cheers = Add(Loc.T("card.equipped"), heading: false);

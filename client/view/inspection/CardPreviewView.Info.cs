@@ -39,7 +39,7 @@ public sealed partial class CardPreviewView
     }
 
     public static string SkillCost(CardSkillText skill) =>
-        string.IsNullOrEmpty(skill.Cost) ? "" : $"  <color=#EDC96B>veska Power {skill.Cost}</color>";
+        string.IsNullOrEmpty(skill.Cost) ? "" : $"  <color=#EDC96B>{Loc.T("place.power")} {skill.Cost}</color>";
 
     /// <summary>What kind of skill it is, in the kind's colour.</summary>
     public static string KindTag(string? kind)
@@ -63,10 +63,9 @@ public sealed partial class CardPreviewView
     {
         if (CardCatalog.IsUnofficial(card) && !(CardTextJa.Active && CardTextJa.Has(card)))
             text.Append($"<color=#F0A860>{Loc.T("card.unofficial")}</color>\n");
-        IEnumerable<string> names = CardAliases.NamesOf(card);
-        names = Loc.Current == Lang.Ja
-            ? names.Select(name => CardText.Title(name))
-            : names.Select(CardAliases.TranslateToEnglish).Where(name => !Japanese().IsMatch(name));
+        // Some spellings only tell the rules which name is meant; no card bears them.
+        var names = CardAliases.NamesOf(card).Select(CardAliases.TranslateToEnglish);
+        names = Loc.Current == Lang.Ja ? names.Select(name => CardText.Title(name)) : names.Where(name => !Japanese().IsMatch(name));
         var others = names.Where(name => name != "" && !name.Equals(CardText.Name(card), StringComparison.OrdinalIgnoreCase))
             .Distinct(StringComparer.OrdinalIgnoreCase).ToList();
         if (others.Count > 0) text.Append($"{Loc.T("card.also_named")}: {string.Join(", ", others)}\n");

@@ -13,8 +13,8 @@ public static partial class Effects
     public static bool HasTag(CardDefinition definition, string tag)
     {
         var wanted = NormTag(tag);
-        foreach (var printed in definition.Tags)
-            if (NormTag(printed) == wanted) return true;
+        for (var i = 0; i < definition.Tags.Count; i++)
+            if (NormTag(definition.Tags[i]) == wanted) return true;
         return false;
     }
 

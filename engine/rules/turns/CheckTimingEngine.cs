@@ -39,9 +39,7 @@ public sealed class CheckTimingEngine(CardEffectRegistry registry)
                 emitted.Clear();
             }
 
-            var pending = PendingOf(state, state.TurnPlayer);
-            if (pending.Count == 0) pending = PendingOf(state, state.NonTurnPlayer);
-            if (pending.Count > 0) ResolveOne(state, pending);
+            if (state.PendingTriggers.Count > 0) ResolveOne(state, NextPending(state));
             else if (!changed) return;
         }
     }
@@ -52,7 +50,7 @@ public sealed class CheckTimingEngine(CardEffectRegistry registry)
         List<IAutomaticAbility>? abilities = null;
         foreach (var evt in events)
         {
-            abilities ??= [.. EffectQuery.GetAllInPlayAbilities(state, registry).OfType<IAutomaticAbility>()];
+            abilities ??= EffectQuery.InPlay<IAutomaticAbility>(state, registry);
             // An ability keeps the event that it answers: the next event needs abilities of its own.
             if (Queue(state, abilities, evt)) abilities = null;
         }
@@ -105,6 +103,10 @@ public sealed class CheckTimingEngine(CardEffectRegistry registry)
     // What has just happened may have changed the bonus, which is dear to compute and matters here for nobody else.
     static bool DependsOnHpBonus(VeskamemStack member) => member.DamageTaken >= member.TopDefinition.Hp;
 
-    static List<PendingTrigger> PendingOf(GameState state, Player player) =>
-        state.PendingTriggers.FindAll(trigger => trigger.Controller == player);
+    /// <summary>The turn player's come first.</summary>
+    static List<PendingTrigger> NextPending(GameState state)
+    {
+        var first = state.PendingTriggers.FindAll(trigger => trigger.Controller == state.TurnPlayer);
+        return first.Count > 0 ? first : [.. state.PendingTriggers];
+    }
 }

@@ -65,7 +65,7 @@ public static partial class CombatEngine
 
     // A replacement moves cards, so the abilities are taken before the first one applies.
     static List<IReplacementAbility> ReplacementsInPlay(GameState state, CardEffectRegistry registry) =>
-        EffectQuery.GetAllInPlayAbilities(state, registry).OfType<IReplacementAbility>().ToList();
+        EffectQuery.InPlay<IReplacementAbility>(state, registry);
 
     // What a replacement asks is for the player who has it to answer, not for the one who attacks or rolls.
     static GameEvent ReplaceAsItsOwner(IReplacementAbility ability, GameEvent evt, GameState state)

@@ -22,20 +22,20 @@ public static class RulesResolution
 
     public static bool ResolveDownedVeskamem(GameState state, List<GameEvent> emittedEvents)
     {
-        foreach (var player in OrderedPlayers(state))
+        return DownFirst(state.TurnPlayer) || DownFirst(state.NonTurnPlayer);
+
+        bool DownFirst(Player player)
         {
-            var downed = player.Stage.All().FirstOrDefault(stack => stack.IsDowned);
-            if (downed is null) continue;
+            if (player.Stage.All().FirstOrDefault(stack => stack.IsDowned) is not { } downed) return false;
             Down(state, player, downed, emittedEvents);
             return true;
         }
-        return false;
     }
 
     public static bool ResolveLifeDamage(GameState state, List<GameEvent> emittedEvents)
     {
-        var chooser = OrderedPlayers(state).FirstOrDefault(player => player.LifeDamage >= 1);
-        if (chooser is null) return false;
+        var chooser = state.TurnPlayer.LifeDamage >= 1 ? state.TurnPlayer : state.NonTurnPlayer;
+        if (chooser.LifeDamage < 1) return false;
         var life = chooser.Life.Cards.LastOrDefault();
         if (life is not null)
         {

@@ -94,7 +94,7 @@ public sealed class NothingCoveredTests
         Scenes.Add(BoardScene.Name, static () => { });
         Scenes.Load(BoardScene.Name);
         Settle();
-        Assert.False(notices.ShowsStrip);
+        Assert.False(NoticeOverlay.ShowsStrip);
     }
 
     [Fact]

@@ -14,9 +14,12 @@ public sealed class QBD24Tests : EngineTest
         Assert.Equal(67, cards.Count);
         Assert.All(cards, card =>
         {
-            var board = Board.With(oshi: card.CardNumber);
+            var fan = Catalogue.Cards.Values.First(member => member.CardType == CardType.Veskamem && member.Color == card.Color).CardNumber!;
+            var board = Board.With(center: fan, oshi: card.CardNumber).WithDeck(fan);
             var skills = registry.AbilitiesOf(board.You.Oshi, board.State).Cast<INamedAbility>().Select(ability => ability.SkillName);
             Assert.Equal([$"{card.Color} Enhance", $"Birthday Gift ~{card.Color}~"], skills);
+            board.Use($"{card.Color} Enhance").Use($"Birthday Gift ~{card.Color}~");
+            Assert.Equal((20, card.Color), (board.State.GetArtsBonusUntilEndOfTurn(board.Center), Assert.Single(board.You.Hand.Cards).Definition.Color));
         });
     }
 

@@ -5,6 +5,14 @@ namespace VeskaTcg.Tests.Engine.Cards;
 
 public sealed class QBP02Tests : EngineTest
 {
+    [Fact]
+    public void Marvu_Indonesia_takes_her_generation_off_the_top()
+    {
+        var board = Board.With().WithDeck("qBP02-018", "qBP02-019", "Ida", "qBP02-020", "Uma").Play("qBP02-081");
+
+        Assert.Equal(["qBP02-019", "qBP02-020"], board.You.Hand.Cards.Select(card => card.Definition.CardNumber).Order());
+    }
+
     [Theory]
     [InlineData(4, new[] { 2, 1 }, 3)]
     [InlineData(4, new[] { 2, 4 }, 4)]

@@ -16,7 +16,7 @@ static class SymbolFiles
     static readonly (string Key, string En, string Ja, uint Color)[] Badges =
     [
         ("debut", "Debut", "Debut", 0xFF4FA3D8), ("1st", "1st", "1st", 0xFF3F7FD0), ("2nd", "2nd", "2nd", 0xFF5A55C4), ("spot", "Spot", "Spot", 0xFF7A8296),
-        ("limited", "LIMITED", "LIMITED", 0), ("buzz", "Buzz", "Buzz", 0), ("extra", "Extra", "エクストラ", 0xFF3A3D58), ("baton_pass", "Baton Pass", "バトンタッチ", 0xFF4A6A88),
+        ("limited", "LIMITED", "LIMITED", 0), ("buzz", "Buzz", "Buzz", 0), ("extra", "Extra", "エクストラ", 0xFF3A3D58), ("baton_pass", "Baton Pass", "バトンパス", 0xFF4A6A88),
         ("tag_region", "#JP", "#JP", 0xFFD8505F), ("tag_gen3", "#Gen 3", "#3期生", 0xFF3F9A8A), ("tag_kemomimi", "#Kemomimi", "#ケモミミ", 0xFFB9743C),
     ];
 

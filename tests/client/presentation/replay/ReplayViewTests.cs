@@ -33,11 +33,11 @@ public sealed class ReplayViewTests
     public void Buttons_lead_through_the_match()
     {
         Open();
-        Assert.Contains("· 1/7 · Spectator · 1×", Title);
+        Assert.Contains("· 1/7 · Espectador · 1×", Title);
         foreach (var (button, expected) in new[]
         {
             ("▶", "2/7"), ("Turno ▶", "4/7"), ("◀ Turno", "3/7"), ("◀", "2/7"), ("Velocidad", "2×"), ("Velocidad", "4×"), ("Velocidad", string.Format(null, "{0:0.#}×", 0.5)),
-            ("Perspectiva", "Seat0"), ("Perspectiva", "Seat1"), ("Perspectiva", "Spectator"),
+            ("Perspectiva", "· Jugador ·"), ("Perspectiva", "· Rival ·"), ("Perspectiva", "Espectador"),
         })
         {
             Click(button);
@@ -68,7 +68,7 @@ public sealed class ReplayViewTests
         Click("Importar");
         App.Step();
         Click("Perspectiva");
-        Assert.Contains("Spectator", Title);
+        Assert.Contains("Espectador", Title);
         var log = screen.Find("LogContent")!.Get<Label>()!.Text;
         Assert.EndsWith("Vista de espectador. El registro privado no se incluye.", log);
         Assert.DoesNotContain("línea", log);
