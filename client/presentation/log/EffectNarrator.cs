@@ -148,7 +148,7 @@ public static partial class EffectNarrator
         frame.HasSpoken = true;
         if (text != "") Emit($"{Heading(source, frame.Ability)}: {text}");
         // What a card remembers can't be seen on the table. It has done something all the same.
-        else if (TitleOf(frame.Ability) is not null) Emit(Heading(source, frame.Ability));
+        else if (TitleOf(source.Definition, frame.Ability) is not null) Emit(Heading(source, frame.Ability));
         else Interlocked.Increment(ref emitted);
         return now;
     }

@@ -70,7 +70,7 @@ public sealed class IdleAbilityTests : EngineTest
             case IReplacementAbility replacement when Happenings(state, host, ability.Source).Any(evt => replacement.AppliesTo(evt, state)):
                 return true;
             case IContinuousAbility always when always.IsActive(state)
-                && state.AllMembers().Any(member => !ContinuousEffectPipeline.Apply(member, [always], state).IsEmpty):
+                && state.AllMembers().Any(member => ContinuousEffectPipeline.Apply(member, [always], state).NumericModifiers.Count > 0):
                 return true;
             case IAutomaticAbility answer when Happenings(state, host, ability.Source).Any(evt => answer.IsTriggeredBy(evt, state)):
                 answer.Resolve(state);
