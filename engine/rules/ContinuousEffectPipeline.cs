@@ -7,29 +7,34 @@ public static class ContinuousEffectPipeline
 {
     static readonly ContinuousLayer[] Layers = [ContinuousLayer.AbilityGrantOrToggle, ContinuousLayer.NonNumeric, ContinuousLayer.Numeric];
 
-    public static ContinuousEffectContext Apply(VeskamemStack target, IEnumerable<IContinuousAbility> abilities, GameState state, bool trace = false) =>
-        ApplyActive(target, Active(abilities, state), trace);
-
-    /// <summary>Those that are on at this moment; the same for whichever member is looked at.</summary>
-    public static List<IContinuousAbility> Active(IEnumerable<IContinuousAbility> abilities, GameState state) =>
-        abilities.Where(ability => ability.IsActive(state)).ToList();
-
-    public static ContinuousEffectContext ApplyActive(VeskamemStack target, List<IContinuousAbility> active, bool trace = false)
+    public static ContinuousEffectContext Apply(VeskamemStack target, IEnumerable<IContinuousAbility> abilities, GameState state, bool trace = false)
     {
+        var active = Active(abilities, state);
         var result = new ContinuousEffectContext { Target = target, Layer = ContinuousLayer.AbilityGrantOrToggle };
-        var layer = new ContinuousEffectContext { Target = target };
         foreach (var value in Layers)
         {
-            layer.Layer = value;
+            var layer = new ContinuousEffectContext { Target = target, Layer = value };
             foreach (var ability in active)
             {
                 var before = trace ? new Dictionary<string, int>(layer.NumericModifiers) : null;
                 ability.Apply(layer);
                 if (before is not null) Trace(ability, before, layer, result);
             }
-            result.Absorb(layer);
+            result.Add(layer);
         }
         return result;
+    }
+
+    /// <summary>Those that are on at this moment: the same ones for every member.</summary>
+    public static List<IContinuousAbility> Active(IEnumerable<IContinuousAbility> abilities, GameState state) =>
+        abilities.Where(ability => ability.IsActive(state)).ToList();
+
+    /// <summary>One number alone, from abilities that are on. Numbers are granted in a layer of their own, the last.</summary>
+    public static int Sum(string key, VeskamemStack target, List<IContinuousAbility> active)
+    {
+        var numbers = new ContinuousEffectContext { Target = target, Layer = ContinuousLayer.Numeric };
+        foreach (var ability in active) ability.Apply(numbers);
+        return numbers[key];
     }
 
     static void Trace(IContinuousAbility ability, Dictionary<string, int> before, ContinuousEffectContext after, ContinuousEffectContext result)

@@ -51,7 +51,7 @@ public static partial class EffectiveStats
     {
         if (state is null || registry is null) return;
         var active = ContinuousEffectPipeline.Active(EffectQuery.GetContinuousAbilities(state, registry), state);
-        foreach (var stack in state.AllMembers()) stack.HpBonus = ContinuousEffectPipeline.ApplyActive(stack, active)[HpBonusKey];
+        foreach (var stack in state.AllMembers()) stack.HpBonus = ContinuousEffectPipeline.Sum(HpBonusKey, stack, active);
     }
 
     /// <summary>Whether two spellings mean one art: a damage figure at the end, blanks and letter case do not count.</summary>
@@ -65,7 +65,7 @@ public static partial class EffectiveStats
     });
 
     static int Sum(string key, VeskamemStack stack, GameState state, IEnumerable<IContinuousAbility> abilities) =>
-        ContinuousEffectPipeline.Apply(stack, abilities, state)[key];
+        ContinuousEffectPipeline.Sum(key, stack, ContinuousEffectPipeline.Active(abilities, state));
 
     [GeneratedRegex(@"\s*\d+\s*\+\s*$")]
     private static partial Regex DamageFigure();
