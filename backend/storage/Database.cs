@@ -34,10 +34,25 @@ sealed class Database : IDisposable
         catch (Exception failure) when (failure is SqliteException or IOException or UnauthorizedAccessException)
         {
             Close();
-            throw new IOException($"{path} can't be used: {failure.Message}", failure);
+            throw Unusable(failure);
         }
         writer = new(WriteAll) { Name = "Database", IsBackground = true };
         writer.Start();
+    }
+
+    /// <exception cref="IOException">The file is damaged: it must not be served any longer.</exception>
+    public void Check()
+    {
+        try
+        {
+            using var reader = new SqliteConnection(source);
+            reader.Open();
+            Schema.Check(reader);
+        }
+        catch (Exception failure) when (failure is SqliteException or IOException)
+        {
+            throw Unusable(failure);
+        }
     }
 
     public T Read<T>(Func<SqliteConnection, T> question)
@@ -74,6 +89,8 @@ sealed class Database : IDisposable
         writer.Join();
         Close();
     }
+
+    IOException Unusable(Exception failure) => new($"{connection.DataSource} can't be used: {failure.Message}", failure);
 
     internal static FolderLock Claim(string folder) =>
         FolderLock.Take(folder) ?? throw new IOException($"Another service is using {Path.GetFullPath(folder)}. Stop it, or name another folder with --data.");
