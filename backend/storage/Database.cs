@@ -11,7 +11,7 @@ sealed class Database : IDisposable
 
     const int MostAtOnce = 256;
 
-    readonly FileStream folderLock;
+    readonly FolderLock folderLock;
     readonly string source;
     readonly SqliteConnection connection;
     readonly BlockingCollection<Change> changes = [];
@@ -75,19 +75,8 @@ sealed class Database : IDisposable
         Close();
     }
 
-    /// <summary>The system gives the folder free however the service ends.</summary>
-    internal static FileStream Claim(string folder)
-    {
-        var path = Path.Combine(folder, "service.lock");
-        try
-        {
-            return new(path, FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
-        }
-        catch (IOException failure) when (File.Exists(path))
-        {
-            throw new IOException($"Another service is using {Path.GetFullPath(folder)}. Stop it, or name another folder with --data.", failure);
-        }
-    }
+    internal static FolderLock Claim(string folder) =>
+        FolderLock.Take(folder) ?? throw new IOException($"Another service is using {Path.GetFullPath(folder)}. Stop it, or name another folder with --data.");
 
     /// <summary>SQLite gives its journal the rights of this file.</summary>
     internal static void CreateForOwner(string path)

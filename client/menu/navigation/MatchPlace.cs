@@ -12,6 +12,8 @@ namespace VeskaTCG.Menu;
 /// <summary>A match, from the moment in which it is certain until the player is back in the menus.</summary>
 sealed class MatchPlace : IPlace
 {
+    static readonly TimeSpan FarewellPatience = TimeSpan.FromSeconds(2);
+
     static bool OnTheBoard => Scenes.Current == MenuSceneNames.Board;
 
     static bool IsHere => MatchSession.Active || OnTheBoard || Scenes.Find<ScreenStack>() is { Requested: MenuScreenId.Loading };
@@ -29,7 +31,10 @@ sealed class MatchPlace : IPlace
 
     public void EndHere()
     {
-        if (IsUndecided) GiveUp();
+        if (!IsUndecided) return;
+        GiveUp();
+        // The service may have heard of it just now.
+        ServiceRequest.FinishLatest(FarewellPatience);
     }
 
     /// <summary>The match counts as left, and a rival on another device hears of it at once.</summary>
