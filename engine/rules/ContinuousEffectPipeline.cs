@@ -9,7 +9,7 @@ public static class ContinuousEffectPipeline
 
     public static ContinuousEffectContext Apply(VeskamemStack target, IEnumerable<IContinuousAbility> abilities, GameState state, bool trace = false)
     {
-        var active = Active(abilities, state);
+        var active = abilities.Where(ability => ability.IsActive(state)).ToList();
         var result = new ContinuousEffectContext { Target = target, Layer = ContinuousLayer.AbilityGrantOrToggle };
         foreach (var value in Layers)
         {
@@ -25,16 +25,17 @@ public static class ContinuousEffectPipeline
         return result;
     }
 
-    /// <summary>Those that are on at this moment: the same ones for every member.</summary>
-    public static List<IContinuousAbility> Active(IEnumerable<IContinuousAbility> abilities, GameState state) =>
-        abilities.Where(ability => ability.IsActive(state)).ToList();
-
-    /// <summary>One number alone, from abilities that are on. Numbers are granted in a layer of their own, the last.</summary>
-    public static int Sum(string key, VeskamemStack target, List<IContinuousAbility> active)
+    /// <summary>One number alone. Numbers are granted in a layer of their own, the last.</summary>
+    /// <param name="key">The number.</param>
+    /// <param name="target">Whose it is.</param>
+    /// <param name="active">Abilities that are on.</param>
+    /// <param name="scratch">Overwritten; whoever asks for many members uses one for all.</param>
+    public static int Sum(string key, VeskamemStack target, List<IContinuousAbility> active, ContinuousEffectContext scratch)
     {
-        var numbers = new ContinuousEffectContext { Target = target, Layer = ContinuousLayer.Numeric };
-        foreach (var ability in active) ability.Apply(numbers);
-        return numbers[key];
+        (scratch.Target, scratch.Layer) = (target, ContinuousLayer.Numeric);
+        scratch.NumericModifiers.Clear();
+        foreach (var ability in active) ability.Apply(scratch);
+        return scratch[key];
     }
 
     static void Trace(IContinuousAbility ability, Dictionary<string, int> before, ContinuousEffectContext after, ContinuousEffectContext result)
