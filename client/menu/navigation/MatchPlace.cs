@@ -14,9 +14,14 @@ sealed class MatchPlace : IPlace
 {
     static readonly TimeSpan FarewellPatience = TimeSpan.FromSeconds(2);
 
+    ScreenStack? stack;
+
     static bool OnTheBoard => Scenes.Current == MenuSceneNames.Board;
 
-    static bool IsHere => MatchSession.Active || OnTheBoard || Scenes.Find<ScreenStack>() is { Requested: MenuScreenId.Loading };
+    bool IsHere => MatchSession.Active || OnTheBoard || Stack is { Requested: MenuScreenId.Loading };
+
+    /// <summary>Looked for once in a scene, since some ask in every frame.</summary>
+    ScreenStack? Stack => stack.IsAlive() ? stack : stack = Scenes.Find<ScreenStack>();
 
     /// <summary>Somebody would win or learn something yet.</summary>
     static bool IsUndecided => OnTheBoard ? MatchHistory.IsPlaying || TutorialRun.Active : MatchSession.Active;
