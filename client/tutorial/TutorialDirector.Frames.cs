@@ -84,6 +84,8 @@ public sealed partial class TutorialDirector
     {
         local = default;
         var seen = target.ScreenRect();
+        // A frame across her HP would hide the number that the lesson speaks of.
+        if (target.Get<CardView>()?.CheerRow is { IsActive: true } tray) seen = seen.Including(tray.ScreenRect().Min).Including(tray.ScreenRect().Max);
         if (target.GetInParents<Canvas>() is null || !framesLayer.TryLocalPoint(seen.Min, out var min) || !framesLayer.TryLocalPoint(seen.Max, out var max)) return false;
         local = Rect.Between(min, max);
         return local is { Width: > 1, Height: > 1 };

@@ -9,6 +9,7 @@ namespace VeskaTCG.View;
 
 public sealed partial class CardView
 {
+    static readonly Vector2 InspectCorner = new(-2, 2);
     static readonly Color SupportMark = new(0.93f, 0.80f, 0.45f);
 
     (Sprite? Sprite, PictureType Type)[]? originalSwatches;
@@ -47,7 +48,7 @@ public sealed partial class CardView
         inspectEnabled = on;
         if (on && inspect is null)
         {
-            var node = new Node("BattleInspectButton", Body).Place(Anchor.BottomRight, new(-2, 2), new(30, 26));
+            var node = new Node("BattleInspectButton", Body).Place(Anchor.BottomRight, InspectCorner, new(30, 26));
             node.Add<Picture>(picture => (picture.Sprite, picture.Type, picture.Color) = (SoftShape.Rectangle(6), PictureType.Sliced, new(0.035f, 0.05f, 0.1f, 0.92f)));
             node.Add<LayoutElement>(element => element.Ignored = true);
             inspect = node.Add<Button>();
@@ -85,6 +86,7 @@ public sealed partial class CardView
     void RefreshInspection()
     {
         if (inspect is not null) inspect.Node.Active = inspectEnabled && CanInspect;
+        LayInspection();
     }
 
     void ClearDamage() => MarkerLayer?.DestroyChildren();

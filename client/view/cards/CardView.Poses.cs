@@ -1,5 +1,6 @@
 using System.Numerics;
 using VeskaTcg.Platform;
+using VeskaTCG.Settings;
 
 namespace VeskaTCG.View;
 
@@ -65,5 +66,15 @@ public sealed partial class CardView
     void LayCheers()
     {
         if (CheerRow is { Active: true }) CheerTray.Lay(CheerRow, Node.Rotation);
+        LayInspection();
+    }
+
+    /// <summary>The button that opens the card has its corner, unless her HP are read there.</summary>
+    void LayInspection()
+    {
+        // On a phone the button is always there, and the tray gives way.
+        if (inspect is null || MobileUi.On) return;
+        inspect.Node.Position = InspectCorner;
+        if (CheerRow is { Active: true } tray) inspect.Node.Position += CheerTray.WayPast(tray, inspect.Node);
     }
 }

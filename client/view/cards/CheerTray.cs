@@ -35,4 +35,18 @@ static class CheerTray
         tray.Position = Vector2.Transform(way * (edge + beyond * Height * scale), back) / body.Scale.X;
         (tray.Rotation, tray.Scale) = (back, new(scale / body.Scale.X));
     }
+
+    /// <summary>How far a thing in the card's lower right corner must move along its edge to lie beside the tray.</summary>
+    public static Vector2 WayPast(Node tray, Node thing)
+    {
+        const float Gap = 2;
+        var size = tray.Size * tray.Scale.X;
+        var standing = Math.Abs(Vector2.Transform(Vector2.UnitY, tray.Rotation).Y) > 0.5f;
+        if (!standing) size = new(size.Y, size.X);
+        var taken = new Rect(tray.Position - size / 2, size);
+        var corner = thing.Parent!.Size * new Vector2(0.5f, -0.5f) + thing.Position;
+        var place = new Rect(corner - new Vector2(thing.Width, 0), thing.Size);
+        if (!taken.Overlaps(place)) return default;
+        return standing ? new(0, taken.Max.Y + Gap - place.Y) : new(taken.X - Gap - place.Max.X, 0);
+    }
 }

@@ -68,6 +68,15 @@ public sealed class TutorialMatchTests
     }
 
     [Fact]
+    public void The_frame_around_the_target_leaves_her_HP_to_be_read()
+    {
+        new Pupil().Study(upTo: "t3.attack");
+        var rival = Scenes.Find<BoardScene>()!.Presenter.GetCardViewAt(PlayerSide.Opponent, ZoneId.Center, 0)!;
+        var (frames, tray) = (Scenes.Find<TutorialDirector>()!.Framed.ToList(), rival.CheerRow!.ScreenRect());
+        Assert.Contains(frames, frame => frame.Contains(tray.Min) && frame.Contains(tray.Max));
+    }
+
+    [Fact]
     public void The_second_press_on_exit_leaves_for_the_home_screen()
     {
         var pupil = new Pupil();

@@ -50,6 +50,25 @@ public sealed class BoardPresenterTests
         Assert.InRange(orb.Height, 32, 44);
     }
 
+    [Theory]
+    [InlineData(PlayerSide.Player, ZoneId.Center, false)]
+    [InlineData(PlayerSide.Player, ZoneId.Back, false)]
+    [InlineData(PlayerSide.Player, ZoneId.Back, true)]
+    [InlineData(PlayerSide.Opponent, ZoneId.Back, false)]
+    public void The_button_that_opens_a_card_leaves_her_HP_to_be_read(PlayerSide side, ZoneId zone, bool resting)
+    {
+        var stage = (side == PlayerSide.Player ? board.Me : board.Rival).Stage;
+        (zone == ZoneId.Center ? stage.Center! : stage.Back[0]).Resting = resting;
+        board.Draw();
+        var view = board.At(side, zone)!;
+        Input.Move(view.Node.ScreenRect().Center);
+        App.Step();
+        var button = view.Node.Find("BattleInspectButton")!;
+        Assert.True(button.IsActive && view.HealthText!.Node.IsActive);
+        Assert.False(button.ScreenRect().Overlaps(view.HealthText.Node.ScreenRect()));
+        Assert.True(view.Body.ScreenRect().Contains(button.ScreenRect().Center));
+    }
+
     [Fact]
     public void Nothing_of_a_hidden_card_is_in_any_widget()
     {
