@@ -19,7 +19,11 @@ try
     await using var service = Service.Build(settings with { DrawsThemesAhead = true });
     await service.StartAsync();
     Console.WriteLine($"The online service listens on {string.Join(", ", service.Urls)}");
-    await service.WaitForShutdownAsync();
+    var end = service.WaitForShutdownAsync();
+    // A large file takes its time, for which no player has to wait.
+    var check = Task.Run(service.Services.GetRequiredService<Database>().Check);
+    if (await Task.WhenAny(end, check) == check) await check;
+    await end;
     return 0;
 }
 catch (ArgumentException reason)

@@ -21,6 +21,7 @@ sealed class MatchQueue(Settings settings, RoomHall rooms, AccountBook accounts)
         else if (!searches.Take(player.Key)) me.Outcome.SetResult("@error|too_many_attempts");
         else Find(me);
         using var stop = CancellationTokenSource.CreateLinkedTokenSource(aborted);
+        var told = false;
         try
         {
             await socket.Write("@waiting", aborted);
@@ -30,16 +31,19 @@ sealed class MatchQueue(Settings settings, RoomHall rooms, AccountBook accounts)
             if (first == bots && Forget(me)) me.Outcome.TrySetResult(await Bot(player));
             if (first == left) return;
             await socket.Write(await me.Outcome.Task, aborted);
+            told = true;
             await socket.Close(Patience);
             await Task.WhenAny(left, Task.Delay(Patience, stop.Token));
         }
         catch (Exception failure) when (failure is WebSocketException or OperationCanceledException or IOException)
         {
-            // Gone; somebody who was matched already finds an empty room and searches again.
+            // Gone.
         }
         finally
         {
             Forget(me);
+            // Whoever was to play with this player learns that nobody comes.
+            if (!told) me.Room?.GiveUpSeat(player.Key);
             await stop.CancelAsync();
         }
     }
@@ -70,7 +74,7 @@ sealed class MatchQueue(Settings settings, RoomHall rooms, AccountBook accounts)
                 return;
             }
             waiting.Remove(rival);
-            var room = rooms.Open(rival.Player, me.Player);
+            var room = me.Room = rival.Room = rooms.Open(rival.Player, me.Player);
             rival.Outcome.TrySetResult(room is null ? "@error|busy" : $"@matched|{room.Code}|host");
             me.Outcome.TrySetResult(room is null ? "@error|busy" : $"@matched|{room.Code}|guest");
         }
@@ -88,5 +92,9 @@ sealed class MatchQueue(Settings settings, RoomHall rooms, AccountBook accounts)
         return $"@bot|{index}|{bot?.Tag}|{(player.Account is { } account ? rooms.NewTicket(account.Id) : "")}";
     }
 
-    sealed record Searcher(Visitor Player, TaskCompletionSource<string> Outcome);
+    sealed record Searcher(Visitor Player, TaskCompletionSource<string> Outcome)
+    {
+        /// <summary>Where the opponent waits, once there is one.</summary>
+        public Room? Room { get; set; }
+    }
 }

@@ -98,6 +98,16 @@ sealed partial class Room
         await writing;
     }
 
+    /// <summary>The player was expected, and won't come.</summary>
+    public void GiveUpSeat(string key)
+    {
+        lock (gate)
+        {
+            var place = Array.FindIndex(seats, seat => seat is { Line: null, HasLeft: false } && seat.Player?.Key == key);
+            if (place >= 0) Leave(place);
+        }
+    }
+
     /// <summary>True when nobody needs the room any more.</summary>
     public bool Sweep()
     {

@@ -11,7 +11,7 @@ sealed class Database : IDisposable
 
     const int MostAtOnce = 256;
 
-    readonly FileStream folderLock;
+    readonly FolderLock folderLock;
     readonly string source;
     readonly SqliteConnection connection;
     readonly BlockingCollection<Change> changes = [];
@@ -34,10 +34,25 @@ sealed class Database : IDisposable
         catch (Exception failure) when (failure is SqliteException or IOException or UnauthorizedAccessException)
         {
             Close();
-            throw new IOException($"{path} can't be used: {failure.Message}", failure);
+            throw Unusable(failure);
         }
         writer = new(WriteAll) { Name = "Database", IsBackground = true };
         writer.Start();
+    }
+
+    /// <exception cref="IOException">The file is damaged: it must not be served any longer.</exception>
+    public void Check()
+    {
+        try
+        {
+            using var reader = new SqliteConnection(source);
+            reader.Open();
+            Schema.Check(reader);
+        }
+        catch (Exception failure) when (failure is SqliteException or IOException)
+        {
+            throw Unusable(failure);
+        }
     }
 
     public T Read<T>(Func<SqliteConnection, T> question)
@@ -75,19 +90,10 @@ sealed class Database : IDisposable
         Close();
     }
 
-    /// <summary>The system gives the folder free however the service ends.</summary>
-    internal static FileStream Claim(string folder)
-    {
-        var path = Path.Combine(folder, "service.lock");
-        try
-        {
-            return new(path, FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
-        }
-        catch (IOException failure) when (File.Exists(path))
-        {
-            throw new IOException($"Another service is using {Path.GetFullPath(folder)}. Stop it, or name another folder with --data.", failure);
-        }
-    }
+    IOException Unusable(Exception failure) => new($"{connection.DataSource} can't be used: {failure.Message}", failure);
+
+    internal static FolderLock Claim(string folder) =>
+        FolderLock.Take(folder) ?? throw new IOException($"Another service is using {Path.GetFullPath(folder)}. Stop it, or name another folder with --data.");
 
     /// <summary>SQLite gives its journal the rights of this file.</summary>
     internal static void CreateForOwner(string path)

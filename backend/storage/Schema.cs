@@ -8,12 +8,12 @@ static class Schema
     const int Version = 1;
 
     /// <summary>Makes them in an empty file.</summary>
-    /// <exception cref="IOException">A later service has changed them, or the file is damaged.</exception>
+    /// <exception cref="IOException">A later service has changed them.</exception>
     public static void Prepare(SqliteConnection db)
     {
         if (db.Number($"PRAGMA user_version") != 0)
         {
-            Check(db);
+            CheckVersion(db);
             return;
         }
         using var transaction = db.BeginTransaction();
@@ -56,13 +56,19 @@ static class Schema
         transaction.Commit();
     }
 
+    /// <summary>Reads all of it, which takes a second for every few million matches.</summary>
     /// <exception cref="IOException">This is no whole database that this service can read.</exception>
     public static void Check(SqliteConnection db)
+    {
+        CheckVersion(db);
+        if (db.Rows($"PRAGMA quick_check(1)", static row => row.GetString(0)) is not ["ok"] and var damage)
+            throw new IOException($"It is damaged ({damage.FirstOrDefault()}). Put a backup in its place with --restore.");
+    }
+
+    static void CheckVersion(SqliteConnection db)
     {
         var version = db.Number($"PRAGMA user_version");
         if (version > Version) throw new IOException("It was written by a newer version of the service.");
         if (version < Version) throw new IOException("It holds no accounts.");
-        if (db.Rows($"PRAGMA quick_check(1)", static row => row.GetString(0)) is not ["ok"] and var damage)
-            throw new IOException($"It is damaged ({damage.FirstOrDefault()}). Put a backup in its place with --restore.");
     }
 }

@@ -50,6 +50,12 @@ public sealed class SavedDeck
         CheerSleeve = CheerSleeve,
     };
 
+    /// <summary>Whether nobody could tell the two decks apart.</summary>
+    public bool IsLike(SavedDeck other) =>
+        (Name, OshiCardNumber, Playmat, Sleeve, CheerSleeve) == (other.Name, other.OshiCardNumber, other.Playmat, other.Sleeve, other.CheerSleeve)
+        && Cards.SequenceEqual(other.Cards) && CheerCards.SequenceEqual(other.CheerCards)
+        && (Arts ?? []).Select(static pick => (pick.Card, pick.Id)).SequenceEqual((other.Arts ?? []).Select(static pick => (pick.Card, pick.Id)));
+
     public int CopiesOf(string? cardNumber) => Cards.Count(card => card == cardNumber);
 
     public int CheerCopiesOf(string? cardNumber) => CheerCards.Count(card => card == cardNumber);

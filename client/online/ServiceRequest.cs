@@ -21,6 +21,11 @@ static class ServiceRequest
         MaxResponseContentBufferSize = LongestAnswer,
     };
 
+    static Task latest = Task.CompletedTask;
+
+    /// <summary>Waits a moment for the last answer: before the program ends, it may be the only sign that something was said.</summary>
+    public static void FinishLatest(TimeSpan patience) => latest.Wait(patience);
+
     public static IEnumerator Post(string path, object body, double seconds, Action<Answer> done) =>
         Ask(() => new(HttpMethod.Post, GateConfig.BaseUrl + path)
         {
@@ -43,6 +48,7 @@ static class ServiceRequest
         try
         {
             var answer = Send(question(), patience.Token);
+            latest = answer;
             yield return answer;
             done(answer.Result);
         }

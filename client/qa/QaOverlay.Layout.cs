@@ -1,4 +1,5 @@
 using VeskaTcg.Platform;
+using VeskaTCG.Menu;
 using VeskaTCG.View;
 
 namespace VeskaTCG.Qa;
@@ -46,6 +47,7 @@ public sealed partial class QaOverlay
 
         noteBox = QaUi.NewRect(panel, "Note", new(20, -AnswerTop), new(580, 200));
         noteField = QaUi.InputBox(noteBox, "", default, new(580, 130), multiline: true);
+        WrittenText.Watch(noteField, onScreen: false);
         Track((Label)noteField.Placeholder!, "qa.what_fails");
         Push(noteBox, "Btn_Accept", "qa.accept", new(380, -140), new(200, 52), QaUi.Good, AcceptNote, 21);
         Push(noteBox, "Btn_Back", "common.back", new(0, -140), new(200, 52), QaUi.Neutral, BackFromNote, 21);

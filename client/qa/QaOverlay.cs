@@ -14,6 +14,9 @@ public sealed partial class QaOverlay : QaPanel
     /// <summary>The panel holds the report of a fault, and no question.</summary>
     bool bugMode;
 
+    /// <summary>A report that the player has put off.</summary>
+    string draft = "";
+
     public static QaOverlay? Instance => instance.IsAlive() ? instance : null;
 
     public static QaOverlay Create() => Single(ref instance, 5000);
@@ -44,6 +47,7 @@ public sealed partial class QaOverlay : QaPanel
     void ShowNext()
     {
         bugMode = false;
+        noteField.SetQuietly("");
         current = pending.First?.Value;
         if (current is not null) pending.RemoveFirst();
         SetVisible(current is not null);
@@ -75,14 +79,23 @@ public sealed partial class QaOverlay : QaPanel
     void AcceptNote()
     {
         if (!bugMode) Give(QaVerdict.Problem, noteField.Text);
-        else if (QaOutbox.AddBug(noteField.Text)) ShowNext();
+        else if (QaOutbox.AddBug(noteField.Text))
+        {
+            draft = "";
+            ShowNext();
+        }
         else ShowStorageFailure();
     }
 
     void BackFromNote()
     {
-        if (bugMode) ShowNext();
-        else ShowNote(false);
+        if (!bugMode)
+        {
+            ShowNote(false);
+            return;
+        }
+        draft = noteField.Text;
+        ShowNext();
     }
 
     void OpenBugReport()
@@ -98,6 +111,7 @@ public sealed partial class QaOverlay : QaPanel
         (title.Text, subtitle.Text, effectText.Text) = (Loc.T("qa.bug_title"), Loc.T("qa.bug_hint"), "");
         SetVisible(true);
         ShowNote(true);
+        noteField.SetQuietly(draft);
     }
 
     void ShowStorageFailure() => subtitle.Text = $"<color=#FFD84D>{Loc.T("qa.storage_failed")}</color>";

@@ -79,7 +79,7 @@ public static partial class CardNames
 
     /// <summary>One blank between words and none around them.</summary>
     public static string Clean(string? name) =>
-        string.IsNullOrEmpty(name) ? "" : Untidy().IsMatch(name) ? WhiteSpace().Replace(name, " ").Trim() : name;
+        string.IsNullOrEmpty(name) ? "" : IsClean(name) ? name : WhiteSpace().Replace(name, " ").Trim();
 
     public static void ClearCache() => Cache.Clear();
 
@@ -101,9 +101,17 @@ public static partial class CardNames
         }
     }
 
-    // Nearly every name is clean already, and names are compared all the time.
-    [GeneratedRegex(@"^ |  | \z|[^\S ]")]
-    private static partial Regex Untidy();
+    // Nearly every name is, and names are compared all the time.
+    static bool IsClean(string name)
+    {
+        var afterBlank = true;
+        foreach (var c in name)
+        {
+            if (char.IsWhiteSpace(c) && (c != ' ' || afterBlank)) return false;
+            afterBlank = c == ' ';
+        }
+        return !afterBlank;
+    }
 
     [GeneratedRegex(@"\s+")]
     private static partial Regex WhiteSpace();

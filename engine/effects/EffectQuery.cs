@@ -13,7 +13,7 @@ public static class EffectQuery
     /// <summary>Those of one kind, made anew and all before any of them changes the match.</summary>
     public static List<T> InPlay<T>(GameState state, CardEffectRegistry registry) where T : class, IAbility
     {
-        var found = new List<T>();
+        var found = new List<T>(capacity: 16);
         AddSide(state.Player1);
         AddSide(state.Player2);
         foreach (var (ability, turn) in state.ThisTurnTriggers)

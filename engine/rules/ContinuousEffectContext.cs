@@ -15,13 +15,10 @@ public sealed class ContinuousEffectContext
 
     public void AddNumeric(string key, int delta) => NumericModifiers[key] = this[key] + delta;
 
-    /// <summary>Takes over the numbers of a finished layer, which is empty afterwards.</summary>
-    internal void Absorb(ContinuousEffectContext layer)
+    public void Add(ContinuousEffectContext layer)
     {
-        if (numbers is null) (numbers, layer.numbers) = (layer.numbers, null);
         if (layer.numbers is null) return;
         foreach (var (key, amount) in layer.numbers) AddNumeric(key, amount);
-        layer.numbers = null;
     }
 
     /// <summary>The sum under a key; 0 when no ability touched it.</summary>

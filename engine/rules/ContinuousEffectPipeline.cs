@@ -7,29 +7,35 @@ public static class ContinuousEffectPipeline
 {
     static readonly ContinuousLayer[] Layers = [ContinuousLayer.AbilityGrantOrToggle, ContinuousLayer.NonNumeric, ContinuousLayer.Numeric];
 
-    public static ContinuousEffectContext Apply(VeskamemStack target, IEnumerable<IContinuousAbility> abilities, GameState state, bool trace = false) =>
-        ApplyActive(target, Active(abilities, state), trace);
-
-    /// <summary>Those that are on at this moment; the same for whichever member is looked at.</summary>
-    public static List<IContinuousAbility> Active(IEnumerable<IContinuousAbility> abilities, GameState state) =>
-        abilities.Where(ability => ability.IsActive(state)).ToList();
-
-    public static ContinuousEffectContext ApplyActive(VeskamemStack target, List<IContinuousAbility> active, bool trace = false)
+    public static ContinuousEffectContext Apply(VeskamemStack target, IEnumerable<IContinuousAbility> abilities, GameState state, bool trace = false)
     {
+        var active = abilities.Where(ability => ability.IsActive(state)).ToList();
         var result = new ContinuousEffectContext { Target = target, Layer = ContinuousLayer.AbilityGrantOrToggle };
-        var layer = new ContinuousEffectContext { Target = target };
         foreach (var value in Layers)
         {
-            layer.Layer = value;
+            var layer = new ContinuousEffectContext { Target = target, Layer = value };
             foreach (var ability in active)
             {
                 var before = trace ? new Dictionary<string, int>(layer.NumericModifiers) : null;
                 ability.Apply(layer);
                 if (before is not null) Trace(ability, before, layer, result);
             }
-            result.Absorb(layer);
+            result.Add(layer);
         }
         return result;
+    }
+
+    /// <summary>One number alone. Numbers are granted in a layer of their own, the last.</summary>
+    /// <param name="key">The number.</param>
+    /// <param name="target">Whose it is.</param>
+    /// <param name="active">Abilities that are on.</param>
+    /// <param name="scratch">Overwritten; whoever asks for many members uses one for all.</param>
+    public static int Sum(string key, VeskamemStack target, List<IContinuousAbility> active, ContinuousEffectContext scratch)
+    {
+        (scratch.Target, scratch.Layer) = (target, ContinuousLayer.Numeric);
+        scratch.NumericModifiers.Clear();
+        foreach (var ability in active) ability.Apply(scratch);
+        return scratch[key];
     }
 
     static void Trace(IContinuousAbility ability, Dictionary<string, int> before, ContinuousEffectContext after, ContinuousEffectContext result)

@@ -23,7 +23,7 @@ public sealed class FolderLock : IDisposable
         {
             return null;
         }
-        catch (Exception failure) when (SafeFile.IsRefusal(failure))
+        catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
         {
             // Where nothing can be written, nobody can write over anything.
             Log.Warning($"{folder} can't be locked", failure);

@@ -10,6 +10,7 @@ using Microsoft.Extensions.Options;
 using service::VeskaTcg.Backend;
 using VeskaTcg.Platform;
 using VeskaTcg.Tests.Client;
+using VeskaTCG.Decks;
 using VeskaTCG.Localization;
 using VeskaTCG.Menu;
 using VeskaTCG.Online;
@@ -40,6 +41,22 @@ public sealed class AccountTests : IDisposable
         Assert.True(Ask<AccountClient.Reply>(done => AccountClient.Logout(ann.Token, done)).ok);
         Assert.Equal("no_session", Ask<AccountClient.Reply>(done => AccountClient.Me(ann.Token, done)).reason);
         Assert.True(Ask<AccountClient.Reply>(done => AccountClient.Me(again.Token, done)).ok);
+    }
+
+    [Fact]
+    public void A_match_that_ends_with_the_program_is_told_all_the_same()
+    {
+        AccountStore.Remember(service.SignUp("Ann"));
+        new Node("Accounts").Add<AccountOverlay>();
+        Scenes.Add(MenuSceneNames.Board, static () => { });
+        Scenes.Load(MenuSceneNames.Board);
+        App.Step();
+        Leaving.Boot();
+        var deck = DeckRecipes.All[0].Build();
+        MatchHistory.Begin(deck, deck, null, online: false);
+        App.Quit();
+        // No frame follows.
+        Assert.Contains(deck.Name!, service.Stored());
     }
 
     [Theory]

@@ -98,7 +98,7 @@ public sealed class StorageTests : IDisposable
 
         foreach (var journal in Directory.GetFiles(data, "accounts.db-*")) File.Delete(journal);
         File.WriteAllBytes(accounts, copy);
-        Assert.Contains("--restore", Assert.Throws<IOException>(() => new ServiceProcess(data).Dispose()).Message);
+        Assert.Contains("--restore", ServiceProcess.Run("--url", "http://127.0.0.1:0", "--data", data));
         Assert.Contains("damaged", ServiceProcess.Run("--data", data, "--backup", accounts + ".new"));
         Assert.False(File.Exists(accounts + ".new"));
     }

@@ -23,7 +23,7 @@ static class EffectRecord
 
     public static void Note(CardInstance? source, string? ability)
     {
-        if (source is not { Definition: { CardNumber: { } number } card }) return;
+        if (string.IsNullOrEmpty(ability) || source is not { Definition: { CardNumber: { } number } card }) return;
         var isPlain = card.Arts.Any(art => art.Name == ability && string.IsNullOrWhiteSpace(art.Text));
         // To be attached is not yet to act.
         var isOnItsWay = card.SupportSubtype is SupportSubtype.Tool or SupportSubtype.Mascot or SupportSubtype.Fan && !source.Owner.Stage.All().Any(member => member.Attached.Contains(source));

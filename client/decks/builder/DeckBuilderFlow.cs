@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Text.Json;
 using VeskaTcg.Platform;
 using VeskaTCG.Data;
 using VeskaTCG.Localization;
@@ -14,6 +13,9 @@ public sealed partial class DeckBuilderFlow : Component, IPlace
 {
     /// <summary>What is being built; the stored deck stays as it is until the player saves.</summary>
     SavedDeck? working;
+
+    /// <summary>The same deck as it was when the player came to it.</summary>
+    SavedDeck? before;
 
     /// <summary>Leads back to the menu that has asked for a deck to be edited.</summary>
     Action? returnFromExternalEdit;
@@ -40,8 +42,7 @@ public sealed partial class DeckBuilderFlow : Component, IPlace
     public Side Main { get; } = new();
 
     /// <summary>The player is at a deck, and leaving now would lose something.</summary>
-    public bool HasUnsavedEdits => working is not null && Stack.Requested is MenuScreenId.OshiPick or MenuScreenId.MainDeck
-        && JsonSerializer.Serialize(DeckStorage.ById(working.Id)?.Clone() ?? new() { Id = working.Id, Name = "" }) != JsonSerializer.Serialize(working);
+    public bool HasUnsavedEdits => working is not null && Stack.Requested is MenuScreenId.OshiPick or MenuScreenId.MainDeck && !working.IsLike(before!);
 
     /// <summary>From the other cards, the way back leads to the oshi of the same deck.</summary>
     bool BackLeavesDeck => returnFromExternalEdit is not null || Stack.Requested == MenuScreenId.OshiPick;
@@ -57,7 +58,7 @@ public sealed partial class DeckBuilderFlow : Component, IPlace
 
     public void NewDeck()
     {
-        working = SavedDeck.NewEmpty();
+        (working, before) = (SavedDeck.NewEmpty(), SavedDeck.NewEmpty());
         (Oshi.Selected, Main.Selected) = (null, null);
         Tell("new_deck");
         Stack.Push(MenuScreenId.OshiPick);
@@ -65,7 +66,7 @@ public sealed partial class DeckBuilderFlow : Component, IPlace
 
     public void EditDeck(SavedDeck deck)
     {
-        working = deck.Clone();
+        (working, before) = (deck.Clone(), deck.Clone());
         (Oshi.Selected, Main.Selected) = (deck.OshiCardNumber, null);
         Stack.Push(MenuScreenId.OshiPick);
     }

@@ -12,9 +12,16 @@ namespace VeskaTCG.Menu;
 /// <summary>A match, from the moment in which it is certain until the player is back in the menus.</summary>
 sealed class MatchPlace : IPlace
 {
+    static readonly TimeSpan FarewellPatience = TimeSpan.FromSeconds(2);
+
+    ScreenStack? stack;
+
     static bool OnTheBoard => Scenes.Current == MenuSceneNames.Board;
 
-    static bool IsHere => MatchSession.Active || OnTheBoard || Scenes.Find<ScreenStack>() is { Requested: MenuScreenId.Loading };
+    bool IsHere => MatchSession.Active || OnTheBoard || Stack is { Requested: MenuScreenId.Loading };
+
+    /// <summary>Looked for once in a scene, since some ask in every frame.</summary>
+    ScreenStack? Stack => stack.IsAlive() ? stack : stack = Scenes.Find<ScreenStack>();
 
     /// <summary>Somebody would win or learn something yet.</summary>
     static bool IsUndecided => OnTheBoard ? MatchHistory.IsPlaying || TutorialRun.Active : MatchSession.Active;
@@ -29,7 +36,10 @@ sealed class MatchPlace : IPlace
 
     public void EndHere()
     {
-        if (IsUndecided) GiveUp();
+        if (!IsUndecided) return;
+        GiveUp();
+        // The service may have heard of it just now.
+        ServiceRequest.FinishLatest(FarewellPatience);
     }
 
     /// <summary>The match counts as left, and a rival on another device hears of it at once.</summary>

@@ -189,6 +189,8 @@ public sealed partial class MultiplayerHub : Component
 
     void EndSearch()
     {
+        // Somebody was found at this very moment, and shall not wait for nobody.
+        if (queue is { Room: { } room } found) OnlineFlow.JoinRoom(room, found.IsHost).Close();
         queue?.Cancel();
         queue = null;
         Show(SearchOverlay, false);

@@ -1,4 +1,5 @@
 using VeskaTcg.Platform;
+using VeskaTCG.Data;
 using VeskaTCG.Localization;
 using VeskaTCG.View;
 
@@ -89,8 +90,8 @@ public sealed partial class FriendsListPanel
             (SoftShape.Rectangle(Style.SmallCorner), PictureType.Sliced, Color.White.WithAlpha(index % 2 == 0 ? 0.09f : 0.05f)));
         row.Add<Button>(button => button.ShowsState = false).Click = () => ShowActions(friend, row);
         var name = new Node("Name", row).Stretch(14, 0, 10).Write(22, TextAlignment.MiddleLeft).Fit(14);
-        var oshi = ProfileLook.For(AccountClient.LookOf(friend.name, friend.serial, friend.profile)).OshiName;
-        name.Text = $"{ForeignText.Plain(friend.name)}<color=#9AA3C7>#{ForeignText.Plain(friend.serial)}</color>" + (oshi is null ? "" : $"   <size=16><color=#C9B37A>{oshi}</color></size>");
+        var oshi = ProfileLook.For(AccountClient.LookOf(friend.name, friend.serial, friend.profile)).Oshi;
+        name.Text = $"{ForeignText.Plain(friend.name)}<color=#9AA3C7>#{ForeignText.Plain(friend.serial)}</color>" + (oshi is null ? "" : $"   <size=16><color=#C9B37A>{CardText.Name(oshi)}</color></size>");
         row.Add<PointerRelay>(relay => (relay.Entered, relay.Exited) = (() => ShowPreview(friend), () => LeaveRow(friend)));
     }
 }

@@ -4,6 +4,7 @@ using VeskaTcg.Platform;
 using VeskaTCG.Data;
 using VeskaTCG.Decks;
 using VeskaTCG.Localization;
+using VeskaTCG.Menu;
 using VeskaTCG.Settings;
 using VeskaTCG.View;
 
@@ -25,6 +26,7 @@ public sealed partial class ProfilePanel
         var input = Field(window, "BiographyInput", new(820, 540), 22, multiline: true);
         input.Limit = LongestBiography;
         input.SetQuietly(biography.Text);
+        WrittenText.Watch(input, onScreen: true);
         input.Focus();
         Plain(window, "BtnSaveBio", Anchor.BottomLeft, new(70, 28), new(390, 56), "profile.ui.save", () =>
         {

@@ -30,8 +30,8 @@ static class ReplayLog
         if (text.Length <= MostCharacters) return text;
         var cut = text.Length - MostCharacters;
         // A line that is cut stays one of its kind.
-        var kind = text[text.LastIndexOf('\n', cut) + 1];
-        return kind is Machine or Moment ? kind + text[(cut + 1)..] : text[cut..];
+        var kind = text[text.LastIndexOf('\n', cut - 1) + 1];
+        return kind is Machine or Moment && text[cut] != '\n' ? kind + text[(cut + 1)..] : text[cut..];
     }
 
     /// <summary>The match is read; the rest is there for whoever looks for it.</summary>

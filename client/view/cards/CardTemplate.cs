@@ -66,7 +66,8 @@ public static class CardTemplate
         Pill(row, Height / 2, Night.WithAlpha(1), Style.Gold.WithAlpha(0.7f));
         var health = new Node("Health", row).Place(Anchor.Left, new(CheerTray.Ends, 0), new(0, Height)).Add<Label>(label =>
         {
-            (label.FontSize, label.HorizontalOverflow, label.VerticalOverflow) = (28, HorizontalOverflow.Overflow, VerticalOverflow.Overflow);
+            // Its room is measured at this size, also where a phone enlarges other texts.
+            (label.FontSize, label.BestFit, label.MinSize, label.MaxSize) = (28, true, 12, 28);
             (label.Alignment, label.Bold, label.Color, label.PointerTarget) = (TextAlignment.MiddleLeft, true, Color.White, false);
         });
         var swatches = new Picture[CheerCells];

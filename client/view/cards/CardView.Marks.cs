@@ -143,7 +143,7 @@ public sealed partial class CardView
             text += string.Create(CultureInfo.InvariantCulture, $"<color={(left > 0 ? "#FFC46B" : "#FF7A66")}> <size=17>▶</size> {left}</color>");
         }
         (HealthText.Font, HealthText.Text) = (Loc.CurrentFont(), text);
-        var width = HealthText.PreferredWidth;
+        var width = MathF.Ceiling(HealthText.PreferredWidth) + 1;
         HealthText.Node.Width = width;
         var cells = CheerSwatches.Select(swatch => swatch.Node.Parent!).Where(cell => cell.Active).ToList();
         for (var i = 0; i < cells.Count; i++) cells[i].Position = new(CheerTray.Ends + width + 6 + i * CheerTray.Cell, 0);

@@ -19,6 +19,8 @@ public sealed class qBP01_027 : MemberCard
         public bool AppliesTo(GameEvent evt, GameState state) =>
             evt.Type == GameEventType.DamageDealt && evt.Veskamem == Host && evt.ActingPlayer == state.Opponent(Controller) && !UsedThisTurn(state, Used);
 
+        public bool HasPrice(GameState state) => true;
+
         public GameEvent Replace(GameEvent evt, GameState state)
         {
             if (!CardChoice.Confirm(Source, Prompts.RollDie)) return evt;

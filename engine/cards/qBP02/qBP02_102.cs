@@ -19,6 +19,8 @@ public sealed class qBP02_102 : AttachedCard
         public bool AppliesTo(GameEvent evt, GameState state) =>
             evt.Type == GameEventType.DamageDealt && evt.Veskamem == Host && Host.Attached.Contains(Source);
 
+        public bool HasPrice(GameState state) => true;
+
         public GameEvent Replace(GameEvent evt, GameState state)
         {
             Quiet.Archive(Source, Host);

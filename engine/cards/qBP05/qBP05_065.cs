@@ -19,6 +19,8 @@ public sealed class qBP05_065 : MemberCard
             evt is { Type: GameEventType.DamageDealt, Veskamem: { } hit } && hit != Host && Controller.Stage.All().Contains(hit)
             && evt.ActingPlayer == state.Opponent(Controller) && !UsedThisTurn(state, Used);
 
+        public bool HasPrice(GameState state) => true;
+
         public GameEvent Replace(GameEvent evt, GameState state)
         {
             if (!CardChoice.Confirm(Source, Prompts.RollDie)) return evt;

@@ -17,6 +17,8 @@ public sealed class qSD13_012 : MemberCard
             && evt.ActingPlayer == state.Opponent(Controller) && state.NonTurnPlayer == Controller
             && (UsedThisTurn(state, Active) || Host.Cards.Count > 1);
 
+        public bool HasPrice(GameState state) => !UsedThisTurn(state, Active);
+
         public GameEvent Replace(GameEvent evt, GameState state)
         {
             if (!UsedThisTurn(state, Active))

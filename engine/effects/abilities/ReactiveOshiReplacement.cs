@@ -10,6 +10,8 @@ public abstract class ReactiveOshiReplacement(CardInstance source, string skillN
 
     public bool AppliesTo(GameEvent evt, GameState state) => OshiSkillUse.CanUse(Source, SkillName) && Wants(evt, state);
 
+    public bool HasPrice(GameState state) => true;
+
     public GameEvent Replace(GameEvent evt, GameState state) => OshiSkillUse.TryUse(Source, SkillName) ? Apply(evt, state) : evt;
 
     /// <summary>The same event with another amount, never below 0.</summary>

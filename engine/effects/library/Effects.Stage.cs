@@ -9,11 +9,11 @@ public static partial class Effects
 {
     /// <summary>The member of either side whose pile holds the card, at any height.</summary>
     public static VeskamemStack? HostOf(CardInstance card, GameState state) =>
-        state.Player1?.Stage.HostOf(card) ?? state.Player2?.Stage.HostOf(card);
+        OwnSide(card, state)?.Stage.HostOf(card) ?? OtherSide(card, state)?.Stage.HostOf(card);
 
     /// <summary>The member of either side to whom the card is attached.</summary>
     public static VeskamemStack? HolderOf(CardInstance card, GameState state) =>
-        state.Player1?.Stage.HolderOf(card) ?? state.Player2?.Stage.HolderOf(card);
+        OwnSide(card, state)?.Stage.HolderOf(card) ?? OtherSide(card, state)?.Stage.HolderOf(card);
 
     /// <summary>Puts a new member in the back; false when the stage is full. The caller has already taken the card from its zone.</summary>
     public static bool PlaceOnStage(GameState state, Player player, CardInstance card)
@@ -114,6 +114,11 @@ public static partial class Effects
 
     public static int AttachedNamed(Player player, string name) =>
         Count.Attached(player, card => CardNames.Is(card.Definition, name));
+
+    // Where a card lies if it lies on the stage; the other side is for cards whose owner nobody has named.
+    static Player? OwnSide(CardInstance card, GameState state) => card.Owner == state.Player2 ? state.Player2 : state.Player1;
+
+    static Player? OtherSide(CardInstance card, GameState state) => card.Owner == state.Player2 ? state.Player1 : state.Player2;
 
     public static bool CanAttach(VeskamemStack to, CardDefinition support) => SupportRules.CanAttachTo(support, to);
 

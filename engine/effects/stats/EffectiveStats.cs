@@ -50,8 +50,9 @@ public static partial class EffectiveStats
     public static void RefreshHpBonuses(GameState? state, CardEffectRegistry? registry)
     {
         if (state is null || registry is null) return;
-        var active = ContinuousEffectPipeline.Active(EffectQuery.GetContinuousAbilities(state, registry), state);
-        foreach (var stack in state.AllMembers()) stack.HpBonus = ContinuousEffectPipeline.ApplyActive(stack, active)[HpBonusKey];
+        var active = EffectQuery.InPlay<IContinuousAbility>(state, registry).FindAll(ability => ability.IsActive(state));
+        var scratch = new ContinuousEffectContext();
+        foreach (var stack in state.AllMembers()) stack.HpBonus = ContinuousEffectPipeline.Sum(HpBonusKey, stack, active, scratch);
     }
 
     /// <summary>Whether two spellings mean one art: a damage figure at the end, blanks and letter case do not count.</summary>
@@ -65,7 +66,7 @@ public static partial class EffectiveStats
     });
 
     static int Sum(string key, VeskamemStack stack, GameState state, IEnumerable<IContinuousAbility> abilities) =>
-        ContinuousEffectPipeline.Apply(stack, abilities, state)[key];
+        ContinuousEffectPipeline.Sum(key, stack, abilities.Where(ability => ability.IsActive(state)).ToList(), new());
 
     [GeneratedRegex(@"\s*\d+\s*\+\s*$")]
     private static partial Regex DamageFigure();

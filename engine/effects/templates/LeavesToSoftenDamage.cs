@@ -9,6 +9,8 @@ public class LeavesToSoftenDamage(CardInstance source, VeskamemStack host, int r
     public bool AppliesTo(GameEvent evt, GameState state) =>
         evt.Type == GameEventType.DamageDealt && evt.Veskamem == Host && state.TurnPlayer != Controller && Host.Attached.Contains(Source);
 
+    public bool HasPrice(GameState state) => true;
+
     public GameEvent Replace(GameEvent evt, GameState state) =>
         May(offer) && Quiet.Archive(Source, Host) ? evt.WithAmount(Math.Max(0, (evt.Amount ?? 0) - reduction)) : evt;
 }

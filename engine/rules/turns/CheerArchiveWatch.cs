@@ -29,7 +29,7 @@ public static class CheerArchiveWatch
 
     static void Report(GameState state, Player player, IReadOnlyList<(CardInstance Cheer, VeskamemStack Stack)> before, VeskamemStack? source)
     {
-        var archived = before.Where(entry => entry.Cheer.Owner == player && player.Archive.Cards.Contains(entry.Cheer)).ToList();
+        var archived = before.Where(entry => entry.Cheer.Owner == player && !entry.Stack.Attached.Contains(entry.Cheer) && player.Archive.Cards.Contains(entry.Cheer)).ToList();
         if (archived.Count == 0) return;
         var evt = new GameEvent
         {

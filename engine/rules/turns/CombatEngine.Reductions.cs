@@ -28,7 +28,7 @@ public static partial class CombatEngine
         return damage;
     }
 
-    /// <summary>Reductions that certain cards grant, in a fixed order, after every replacement ability; each says what it leaves.</summary>
+    /// <summary>Reductions that certain cards grant, in a fixed order, after every free replacement; each says what it leaves.</summary>
     static IEnumerable<(CardInstance? Card, string? Ability, int Left)> Reductions(
         GameState state, VeskamemStack target, int damage, VeskamemStack? source, bool isSpecial)
     {

@@ -14,10 +14,10 @@ public static partial class CombatEngine
         GameState state, CardEffectRegistry registry, VeskamemStack target, int amount, VeskamemStack? source, string? artName, bool isSpecial)
     {
         var origin = AbilityContext.CurrentSource ?? source?.TopCard;
-        var evt = Replace(state, registry, target, DamageEvent(target, amount, source, origin, artName, isSpecial));
+        var evt = Replace(state, registry, target, source, isSpecial, DamageEvent(target, amount, source, origin, artName, isSpecial));
 
         var hit = evt.Veskamem ?? target;
-        var damage = Reduce(state, hit, Math.Max(0, evt.Amount ?? 0), source, isSpecial);
+        var damage = evt.Amount ?? 0;
         // Whom an art has downed stays downed by that art, whatever special damage follows it.
         if (!isSpecial || hit is not { IsDowned: true, LastDamageWasSpecial: false })
         {
@@ -27,7 +27,7 @@ public static partial class CombatEngine
             hit.LastDamageWasSpecial = isSpecial;
         }
         hit.DamageTaken += damage;
-        return evt.Amount == damage ? evt : evt.WithAmount(damage);
+        return evt;
     }
 
     /// <summary>Heals a member. The event tells what was asked for, also when she had less damage.</summary>
@@ -49,18 +49,41 @@ public static partial class CombatEngine
         IsSpecialDamage = isSpecial,
     };
 
-    static GameEvent Replace(GameState state, CardEffectRegistry registry, VeskamemStack target, GameEvent evt)
+    /// <summary>What is free works first. What has a price is offered last, and only while damage is left.</summary>
+    static GameEvent Replace(GameState state, CardEffectRegistry registry, VeskamemStack target, VeskamemStack? source, bool isSpecial, GameEvent evt)
     {
-        foreach (var ability in ReplacementsInPlay(state, registry))
+        var abilities = ReplacementsInPlay(state, registry).ToLookup(ability => ability.HasPrice(state));
+        var (dealt, spared) = (evt.Amount, 0);
+        evt = ReduceForFree(evt);
+        spared = (dealt - evt.Amount) ?? 0;
+        foreach (var ability in abilities[true])
         {
-            if (!ability.AppliesTo(evt, state)) continue;
-            var (before, hit) = (evt.Amount, evt.Veskamem);
-            using (evt.Type == GameEventType.DamageDealt && hit is not null ? ChoiceMetadata.During(hit, () => before ?? 0) : null)
-                evt = ReplaceAsItsOwner(ability, evt, state);
-            if (evt.Amount != before)
-                AbilityContext.TraceDamage(ability.Source, AbilityNames.Of(ability), evt.Veskamem ?? target, (evt.Amount ?? 0) - (before ?? 0), Replacement);
+            if (evt.Amount <= 0) break;
+            var member = evt.Veskamem;
+            evt = After(ability, evt);
+            if (evt.Veskamem != member) evt = ReduceForFree(evt);
         }
         return evt;
+
+        GameEvent ReduceForFree(GameEvent evt)
+        {
+            foreach (var ability in abilities[false]) evt = After(ability, evt);
+            var left = Reduce(state, evt.Veskamem ?? target, Math.Max(0, evt.Amount ?? 0), source, isSpecial);
+            return evt.Amount == left ? evt : evt.WithAmount(left);
+        }
+
+        GameEvent After(IReplacementAbility ability, GameEvent evt)
+        {
+            if (!ability.AppliesTo(evt, state)) return evt;
+            var (member, before) = (evt.Veskamem ?? target, evt.Amount ?? 0);
+            using (ChoiceMetadata.During(member, () => before)) evt = ReplaceAsItsOwner(ability, evt, state);
+            var hit = evt.Veskamem ?? target;
+            // Whoever steps in for another is not spared what the other was.
+            if (hit != member) evt = evt.WithAmount(evt.Amount + spared);
+            var change = (evt.Amount ?? 0) - before;
+            if (change != 0) AbilityContext.TraceDamage(ability.Source, AbilityNames.Of(ability), hit, change, Replacement);
+            return evt;
+        }
     }
 
     // A replacement moves cards, so the abilities are taken before the first one applies.

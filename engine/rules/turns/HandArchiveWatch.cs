@@ -13,7 +13,7 @@ public static class HandArchiveWatch
     {
         foreach (var (player, hand) in before)
         {
-            var archived = hand.FindAll(player.Archive.Cards.Contains);
+            var archived = hand.FindAll(card => !player.Hand.Cards.Contains(card) && player.Archive.Cards.Contains(card));
             if (archived.Count == 0) continue;
             state.QueuedEvents.Add(new GameEvent
             {

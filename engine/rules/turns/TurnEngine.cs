@@ -48,7 +48,6 @@ public sealed class TurnEngine
             player.Stage.Back.Add(collab);
         }
         Announce(state);
-        if (!state.IsOver) checkTiming.Run(state, null);
     }
 
     /// <summary>Having to draw from an empty deck loses the match; drawing the last card does not.</summary>

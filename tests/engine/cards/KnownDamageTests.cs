@@ -52,9 +52,10 @@ public sealed class KnownDamageTests : EngineTest
     internal static int Struck(Action perform)
     {
         var parts = new List<(int Amount, string Kind)>();
-        AbilityContext.DamageObserved = (_, _, _, amount, kind) => parts.Add((amount, kind));
+        var others = AbilityContext.DamageObserved;
+        AbilityContext.DamageObserved += (_, _, _, amount, kind) => parts.Add((amount, kind));
         perform();
-        AbilityContext.DamageObserved = null;
+        AbilityContext.DamageObserved = others;
         return Math.Max(0, parts[0].Amount + parts.Skip(1).TakeWhile(part => part.Kind is "art" or "temporary" or "continuous" or "critical").Sum(part => part.Amount));
     }
 

@@ -26,7 +26,11 @@ sealed class Plenty : IChoiceSource, IVeskamemChoiceSource
         (this.registry, this.declines) = (registry, declines);
         State = new()
         {
-            Player1 = Side("You"), Player2 = Side("Rival"), FirstPlayerIndex = 1, TurnNumber = table % 2 == 0 ? 2 : 6, CurrentPhase = Phase.Main,
+            Player1 = Side("You"),
+            Player2 = Side("Rival"),
+            FirstPlayerIndex = 1,
+            TurnNumber = table % 2 == 0 ? 2 : 6,
+            CurrentPhase = Phase.Main,
             Rng = new Always(table < 2 ? 1 : 6),
         };
         foreach (var card in Catalogue.Cards.Values.Where(card => card.CardType is CardType.Veskamem or CardType.Support)) You.Deck.Put(You.Owns(card));
@@ -93,8 +97,17 @@ sealed class Plenty : IChoiceSource, IVeskamemChoiceSource
         from phase in new[] { Phase.Performance, Phase.End }
         select new GameEvent
         {
-            Type = type, ActingPlayer = actor, Veskamem = member, Source = member == Center ? RivalCenter : Center, Phase = phase, Amount = 3, WasCenter = true,
-            FromStage = true, Card = member.Attached[0], MovedCards = [member.Attached[0]], ArchivedCheers = [.. member.Attached.Where(Effects.IsCheer)],
+            Type = type,
+            ActingPlayer = actor,
+            Veskamem = member,
+            Source = member == Center ? RivalCenter : Center,
+            Phase = phase,
+            Amount = 3,
+            WasCenter = true,
+            FromStage = true,
+            Card = member.Attached[0],
+            MovedCards = [member.Attached[0]],
+            ArchivedCheers = [.. member.Attached.Where(Effects.IsCheer)],
         };
 
     public CardInstance? PickOne(IReadOnlyList<CardInstance> candidates, IReadOnlyList<CardInstance> shown, string reason)
@@ -150,12 +163,25 @@ sealed class Plenty : IChoiceSource, IVeskamemChoiceSource
 
     static CardDefinition Anybody(BloomLevel level) => new()
     {
-        CardType = CardType.Veskamem, CardNumber = $"any {level}", Name = "Anybody", Hp = 1000, BloomLevel = level, Color = CardColor.Blue, Tags = EveryTag, AbilityText = EveryName,
+        CardType = CardType.Veskamem,
+        CardNumber = $"any {level}",
+        Name = "Anybody",
+        Hp = 1000,
+        BloomLevel = level,
+        Color = CardColor.Blue,
+        Tags = EveryTag,
+        AbilityText = EveryName,
     };
 
     static CardDefinition Anything(SupportSubtype kind) => new()
     {
-        CardType = CardType.Support, CardNumber = $"any {kind}", Name = "Any PC", SupportSubtype = kind, IsLimited = true, Tags = EveryTag, AbilityText = EveryName,
+        CardType = CardType.Support,
+        CardNumber = $"any {kind}",
+        Name = "Any PC",
+        SupportSubtype = kind,
+        IsLimited = true,
+        Tags = EveryTag,
+        AbilityText = EveryName,
     };
 
     sealed class Always(int die) : SubtractiveRandom(1)

@@ -7,7 +7,7 @@ sealed class Paragraph
 {
     const char Bound = '\u00A0';
 
-    readonly List<List<Word>> lines = [[]];
+    readonly List<List<Word>> lines = [];
     readonly Letterer letterer;
     readonly float size;
 
@@ -21,32 +21,56 @@ sealed class Paragraph
         var japanese = JapaneseLines.Are(text);
         leading = size * (japanese ? 1.36f : 1.26f);
         var space = japanese ? 0 : letterer.Width("n", Weight.Text, size) * 0.46f;
-        var x = 0f;
         foreach (var line in text.Split('\n'))
         {
-            foreach (var phrase in japanese ? JapaneseLines.Phrases(line, longTags) : Words(line, longTags).Select(word => new[] { word }))
+            var phrases = (japanese ? JapaneseLines.Phrases(line, longTags) : Words(line, longTags).Select(word => new[] { word }))
+                .Select(parts => (Parts: parts, Width: parts.Sum(part => letterer.Width(part.Word, part.Weight, size)))).ToList();
+            foreach (var (from, to) in Lines(phrases.ConvertAll(phrase => phrase.Width), space, width))
+                lines.Add(Place(phrases[from..to].Select(phrase => phrase.Parts), space));
+        }
+    }
+
+    /// <summary>Fills line after line. A last short word does not stand alone: one more comes down to it.</summary>
+    static List<(int From, int To)> Lines(List<float> widths, float space, float room)
+    {
+        var filled = new List<(int From, int To)>();
+        var (from, x) = (0, 0f);
+        for (var i = 0; i < widths.Count; i++)
+        {
+            if (i > from && x + widths[i] > room)
             {
-                if (x > 0 && x + phrase.Sum(part => letterer.Width(part.Word, part.Weight, size)) > width)
-                {
-                    lines.Add([]);
-                    x = 0;
-                }
-
-                foreach (var (word, weight) in phrase)
-                {
-                    var wide = letterer.Width(word, weight, size);
-                    lines[^1].Add(new(word, weight, x, wide));
-                    x += wide;
-                }
-
-                x += space;
+                filled.Add((from, i));
+                (from, x) = (i, 0);
             }
 
-            lines.Add([]);
-            x = 0;
+            x += widths[i] + space;
         }
 
-        lines.RemoveAll(line => line.Count == 0);
+        if (widths.Count == 0)
+            return filled;
+        if (filled.Count > 0 && from == widths.Count - 1 && widths[from] < room / 4 && from - filled[^1].From > 1 && widths[from - 1] + widths[from] < room / 2)
+            filled[^1] = (filled[^1].From, --from);
+        filled.Add((from, widths.Count));
+        return filled;
+    }
+
+    List<Word> Place(IEnumerable<(string Word, Weight Weight)[]> phrases, float space)
+    {
+        var line = new List<Word>();
+        var x = 0f;
+        foreach (var phrase in phrases)
+        {
+            foreach (var (word, weight) in phrase)
+            {
+                var wide = letterer.Width(word, weight, size);
+                line.Add(new(word, weight, x, wide));
+                x += wide;
+            }
+
+            x += space;
+        }
+
+        return line;
     }
 
     public float Height => lines.Count * leading;

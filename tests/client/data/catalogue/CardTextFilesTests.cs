@@ -58,6 +58,25 @@ public sealed partial class CardTextFilesTests
         Assert.Equal(name, CardText.Name(CardCatalog.ByNumber(number)));
     }
 
+    /// <summary>The rules know some arts by a name with the damage behind it, the attack menu without.</summary>
+    [Fact]
+    public void An_art_has_one_title_wherever_it_is_named()
+    {
+        foreach (var language in Enum.GetValues<Lang>())
+        {
+            Loc.Use(language, remember: false);
+            foreach (var card in CardCatalog.All)
+                for (var i = 0; i < card.Arts.Count; i++)
+                {
+                    var known = ArtsData.For(card, i)!;
+                    var (name, text) = ((string?)known.Name, known.Text);
+                    CardText.Art(card, i, card.Arts.Count, ref name, ref text);
+                    Assert.Equal(CardText.Title(card.Arts[i].Name), CardText.Title(known.Name));
+                    Assert.Equal(CardText.Title(known.Name), name);
+                }
+        }
+    }
+
     static void AllKeep(Lang language, Func<(string Card, string Printed, string Said), bool> rule)
     {
         var faults = Texts(language).Where(text => !rule(text)).Select(text => $"{text.Card}: {text.Printed}\n    {text.Said}").ToList();

@@ -1,8 +1,11 @@
 using System.Runtime.CompilerServices;
 using System.Text;
 using System.Text.RegularExpressions;
+using VeskaTcg.Engine.Core;
 using VeskaTcg.Platform;
+using VeskaTCG.Board;
 using VeskaTCG.Localization;
+using VeskaTCG.View;
 
 namespace VeskaTcg.Tests.Client;
 
@@ -68,6 +71,27 @@ public sealed partial class LanguageFilesTests
     }
 
     [Fact]
+    public void Every_reason_why_a_replay_is_refused_is_translated()
+    {
+        GameFiles.Begin(new());
+        var reasons = Source("engine").Concat(Source("client")).Where(code => code.Contains("partial class MatchReplay"))
+            .SelectMany(code => Refusal().Matches(code)).Select(match => Interpolation().Replace(match.Groups[1].Value, "7")).Distinct().ToList();
+
+        Assert.True(reasons.Count > 15);
+        Assert.DoesNotContain(reasons, reason => !ChoiceText.Knows(reason));
+    }
+
+    [Fact]
+    public void Every_place_and_every_kind_of_card_has_a_name()
+    {
+        var known = Texts("es").Select(text => text.Key).ToHashSet();
+        string[] recorded = ["field", "archive", "power", "life", "cheer", "deck", "hand", "oshi", "center", "collab", "back"];
+
+        Assert.Empty(Enum.GetValues<ZoneId>().Select(PlaceNames.KeyOf).Concat(recorded.Select(zone => "place." + zone)).Except(known));
+        Assert.Empty(Enum.GetNames<CardType>().Concat(Enum.GetNames<SupportSubtype>()).Except(["None"]).Select(kind => "kind." + kind.ToLowerInvariant()).Except(known));
+    }
+
+    [Fact]
     public void No_question_is_shown_half_English_or_without_its_accents()
     {
         GameFiles.Begin(new());
@@ -111,6 +135,12 @@ public sealed partial class LanguageFilesTests
         "((?:¿|Archiva|Coloca|Descarta|Devuelve|Elige|Marca|Mueve|Ordena|Puedes|Recupera|Revela|Salió|Traslada)[^"]*)"
         """)]
     private static partial Regex Question();
+
+    /// <summary>A sentence, or one that ends in the number of a moment.</summary>
+    [GeneratedRegex("""
+        "([A-Z][^"]* [^"]*(?:[.]|: \{\w+\}))"
+        """)]
+    private static partial Regex Refusal();
 
     /// <summary>What a card offers in the words of its English text.</summary>
     [GeneratedRegex("""

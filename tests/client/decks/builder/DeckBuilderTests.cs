@@ -122,6 +122,20 @@ public sealed class DeckBuilderTests
         Assert.Equal(MenuScreenId.DeckList, builder.Stack.Current);
     }
 
+    [Theory]
+    [InlineData("", false)]
+    [InlineData("Cantos", true)]
+    public void A_name_that_was_typed_stays_on_the_way_to_the_oshi_and_back_and_counts_as_an_edit(string name, bool edited)
+    {
+        // A deck of somebody else's, which is only looked at.
+        builder.OpenForEdit(new() { Id = "theirs", Name = "Theirs", OshiCardNumber = Oshi });
+        builder.ContinueFromOshi();
+        if (edited) Type(builder.NameField!, name);
+        builder.Stack.Back();
+        builder.ContinueFromOshi();
+        Assert.Equal((edited ? name : "Theirs", edited), (builder.NameField!.Text, builder.HasUnsavedEdits));
+    }
+
     [Fact]
     public void Other_printings_go_round_and_show_on_every_copy()
     {

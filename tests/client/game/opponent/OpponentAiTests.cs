@@ -1,5 +1,6 @@
 using VeskaTcg.Engine.Core;
 using VeskaTCG.Game;
+using VeskaTCG.Localization;
 
 namespace VeskaTcg.Tests.Client.Game;
 
@@ -66,6 +67,9 @@ public sealed class OpponentAiTests
         attacker.Attached.Clear();
         Assert.Null(Plan());
         Assert.Contains(attacker.TopDefinition.Name!, OpponentAi.WhyNoAttack(Computer, Person, table.State, effects.Registry));
+        // Two who fail for one reason share it.
+        Collab(Computer, Debut, 0);
+        Assert.Equal($"{attacker.TopDefinition.Name}: {Loc.T("ai.cannot_pay")}", OpponentAi.WhyNoAttack(Computer, Person, table.State, effects.Registry));
     }
 
     [Fact]

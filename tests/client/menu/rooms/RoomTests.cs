@@ -223,6 +223,13 @@ public sealed class RoomTests
         Step(2);
         Assert.Equal((Loc.T("net.peer_left"), 0), (Notice, Hub.SearchOverlay.Alpha));
 
+        // Whoever gives up at the moment in which somebody is found leaves nobody waiting.
+        Hub.SearchMatch();
+        queue.Handle("@matched|RR22|host");
+        Hub.CancelSearch();
+        Step(1);
+        Assert.Equal(("RR22", true, 0), (peer.Room, peer.Closed, Hub.SearchOverlay.Alpha));
+
         Hub.SearchMatch();
         queue.Handle("@error|full");
         queue.Cancel();

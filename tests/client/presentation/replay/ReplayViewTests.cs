@@ -1,6 +1,7 @@
 using VeskaTcg.Engine.Core;
 using VeskaTcg.Platform;
 using VeskaTcg.Tests.Client.Game;
+using VeskaTCG.Localization;
 using VeskaTCG.View;
 
 namespace VeskaTcg.Tests.Client.Presentation;
@@ -58,6 +59,31 @@ public sealed class ReplayViewTests
         for (var i = 0; i < 10; i++) App.Step(3.1);
         Assert.Equal(0, screen.Find("Log")!.Get<ScrollView>()!.VerticalPosition);
         Assert.Contains("7/7", Title);
+    }
+
+    [Theory]
+    [InlineData(Lang.Es, "Repetición · Turno 3 · Reset Phase · 7/7 · Espectador · 1×", "Center · Daño 20 · +", "Rival", "Mazo · ")]
+    [InlineData(Lang.En, "Replay · Turn 3 · Reset Phase · 7/7 · Spectator · 1×", "Center · Damage 20 · +", "Opponent", "Deck · ")]
+    [InlineData(Lang.Ja, "リプレイ・ターン3・Reset Phase・7/7・観戦・1×", "センター ダメージ20 +", "相手", "デッキ · ")]
+    public void Whoever_watches_reads_their_own_language(Lang language, string title, string stats, string rival, string zone)
+    {
+        Loc.Use(language, remember: false);
+        Open();
+        for (var i = 0; i < 6; i++) Click("▶");
+        var texts = screen.GetAllInChildren<Label>().Select(label => label.Text).ToList();
+        Assert.Equal(title, Title);
+        Assert.Contains(rival, texts);
+        foreach (var beginning in new[] { stats, zone }) Assert.Contains(texts, text => text.StartsWith(beginning, StringComparison.Ordinal));
+    }
+
+    [Fact]
+    public void A_line_that_devices_wrote_stays_small_however_the_log_is_cut()
+    {
+        var line = "send:" + new string('7', 200);
+        foreach (var frame in replay.Frames) frame.Actions.AddRange(Enumerable.Repeat(line, 12));
+        var log = ReplayLog.Until(replay, replay.Frames[^1]);
+        Assert.InRange(log.Length, 12_000, 15_000);
+        Assert.All(log.Split('\n').Where(shown => shown.Contains("777")), shown => Assert.StartsWith("<size=12>", shown));
     }
 
     [Fact]

@@ -1,3 +1,4 @@
+using System.Text;
 using VeskaTcg.Engine.Core;
 using VeskaTCG.Data;
 using VeskaTCG.Localization;
@@ -39,6 +40,25 @@ public sealed class PrintedTextTests
         var text = CardPreviewView.BuildInfo(stack.TopDefinition, stack);
         Assert.Contains($"HP {hp - 10} / {hp + 20} <color=#EDC96B>({hp}+20)</color>  {Loc.T("card.damage")} 30", text);
         Assert.Contains(Loc.T("card.resting"), text);
+    }
+
+    [Theory]
+    [InlineData(Lang.Es)]
+    [InlineData(Lang.En)]
+    [InlineData(Lang.Ja)]
+    public void A_card_also_counts_only_as_somebody_who_is_on_a_card(Lang language)
+    {
+        Loc.Use(language, remember: false);
+        var names = CardCatalog.All.Select(CardText.Name).ToHashSet();
+        var others = new List<string>();
+        foreach (var card in CardCatalog.All.Where(card => !CardCatalog.IsUnofficial(card)))
+        {
+            var text = new StringBuilder();
+            CardPreviewView.AppendAliasesAndWarning(text, card);
+            if (text.Length > 0) others.AddRange(text.ToString().TrimEnd()[(Loc.T("card.also_named").Length + 2)..].Split(", "));
+        }
+        Assert.NotEmpty(others);
+        Assert.Empty(others.Except(names));
     }
 
     [Fact]
