@@ -5,6 +5,7 @@ using VeskaTCG.Localization;
 using VeskaTCG.Menu;
 using VeskaTCG.Online;
 using VeskaTCG.Settings;
+using VeskaTCG.View;
 
 namespace VeskaTcg.Tests.Client.Online;
 
