@@ -41,8 +41,8 @@ public static class CheerArchiveWatch
             Amount = archived.Count,
         };
         var registry = CardEffectRegistry.Current;
-        var replacement = EffectQuery.GetAllInPlayAbilities(state, registry).OfType<IReplacementAbility>()
-            .FirstOrDefault(ability => ability.AppliesTo(evt, state));
+        var replacement = EffectQuery.InPlay<IReplacementAbility>(state, registry)
+            .Find(ability => ability.AppliesTo(evt, state));
         if (replacement is not null) evt = replacement.Replace(evt, state);
         player.CheersArchivedFromStageThisTurn += evt.Amount ?? 0;
         state.QueuedEvents.Add(evt);

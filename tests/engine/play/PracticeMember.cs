@@ -9,9 +9,11 @@ abstract class PracticeMember(string number) : ICardEffect
 {
     public string CardNumber => number;
 
-    public IEnumerable<IAbility> GetAbilities(CardInstance self, GameState state)
+    public IEnumerable<IAbility> GetAbilities(CardInstance self, GameState state) =>
+        Effects.HostOf(self, state) is { } host && host.TopCard == self ? Abilities(self, host) : [];
+
+    static IEnumerable<IAbility> Abilities(CardInstance self, VeskamemStack host)
     {
-        if (Effects.HostOf(self, state) is not { } host || host.TopCard != self) yield break;
         yield return new Sturdy(self, host);
         yield return new Duet(self, host);
         yield return new BigSong(self);

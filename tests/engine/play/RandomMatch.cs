@@ -71,13 +71,15 @@ sealed class RandomMatch
     }
 
     /// <summary>Draws until something is legal: every legal action, and passing, is then equally likely.</summary>
-    bool TakeOne(List<IGameAction> open)
+    bool TakeOne(List<IGameAction> actions)
     {
+        // Most draws are illegal, and numbers close up faster than objects.
+        List<int> open = [.. Enumerable.Range(0, actions.Count)];
         while (true)
         {
             var choice = chance.Next(open.Count + 1);
             if (choice == open.Count) return false;
-            if (turns.PlayTiming.TryExecute(State, open[choice])) return true;
+            if (turns.PlayTiming.TryExecute(State, actions[open[choice]])) return true;
             open.RemoveAt(choice);
         }
     }
@@ -105,9 +107,9 @@ sealed class RandomMatch
         foreach (var ability in registry.AbilitiesOf(player.Oshi, State).OfType<IActivatedAbility>())
             foreach (var skill in player.Oshi.Definition.Skills.Where(printed => Pairing.Meet(printed.Name!, ability)))
                 yield return new OshiSkillAction { Actor = player, Ability = ability, SkillText = skill };
-        foreach (var card in members.SelectMany(member => member.Attached.Prepend(member.TopCard)).Concat(player.Archive.Cards).ToList())
-            foreach (var ability in registry.AbilitiesOf(card, State).OfType<IActivatedAbility>())
-                yield return new ActivateStageAbilityAction { Actor = player, Ability = ability };
+        foreach (var card in members.SelectMany(member => member.Attached.Prepend(member.TopCard)).Concat(player.Archive.Cards))
+            foreach (var ability in registry.AbilitiesOf(card, State))
+                if (ability is IActivatedAbility activated) yield return new ActivateStageAbilityAction { Actor = player, Ability = activated };
     }
 
     IEnumerable<IGameAction> PerformanceActions(Player player)
