@@ -23,6 +23,7 @@ public static class CheerArchiveWatch
 
     public static void Report(GameState state, IReadOnlyList<(CardInstance Cheer, VeskamemStack Stack)> before, VeskamemStack? source)
     {
+        if (before.All(entry => entry.Stack.Attached.Contains(entry.Cheer))) return;
         Report(state, state.Player1, before, source);
         Report(state, state.Player2, before, source);
     }

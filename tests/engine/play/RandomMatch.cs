@@ -14,6 +14,7 @@ sealed class RandomMatch
     readonly CardEffectRegistry registry;
     readonly TurnEngine turns;
     readonly Random chance;
+    readonly List<IGameAction> open = [];
 
     public RandomMatch(CardEffectRegistry registry, int seed, MatchDeck? ana = null, MatchDeck? ben = null)
     {
@@ -66,20 +67,20 @@ sealed class RandomMatch
         while (!State.IsOver)
         {
             Decisions++;
-            if (!TakeOne(actions(State.TurnPlayer).ToList())) return;
+            open.Clear();
+            open.AddRange(actions(State.TurnPlayer));
+            if (!TakeOne()) return;
         }
     }
 
     /// <summary>Draws until something is legal: every legal action, and passing, is then equally likely.</summary>
-    bool TakeOne(List<IGameAction> actions)
+    bool TakeOne()
     {
-        // Most draws are illegal, and numbers close up faster than objects.
-        List<int> open = [.. Enumerable.Range(0, actions.Count)];
         while (true)
         {
             var choice = chance.Next(open.Count + 1);
             if (choice == open.Count) return false;
-            if (turns.PlayTiming.TryExecute(State, actions[open[choice]])) return true;
+            if (turns.PlayTiming.TryExecute(State, open[choice])) return true;
             open.RemoveAt(choice);
         }
     }
