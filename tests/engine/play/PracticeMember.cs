@@ -9,11 +9,9 @@ abstract class PracticeMember(string number) : ICardEffect
 {
     public string CardNumber => number;
 
-    public IEnumerable<IAbility> GetAbilities(CardInstance self, GameState state) =>
-        Effects.HostOf(self, state) is { } host && host.TopCard == self ? Abilities(self, host) : [];
-
-    static IEnumerable<IAbility> Abilities(CardInstance self, VeskamemStack host)
+    public IEnumerable<IAbility> GetAbilities(CardInstance self, GameState state)
     {
+        if (Effects.HostOf(self, state) is not { } host || host.TopCard != self) yield break;
         yield return new Sturdy(self, host);
         yield return new Duet(self, host);
         yield return new BigSong(self);

@@ -9,7 +9,10 @@ sealed class PracticeOshi : ICardEffect
 {
     public string CardNumber => "practice-oshi";
 
-    public IEnumerable<IAbility> GetAbilities(CardInstance self, GameState state) => self.Owner.Oshi == self ? [new CheerUp(self)] : [];
+    public IEnumerable<IAbility> GetAbilities(CardInstance self, GameState state)
+    {
+        if (self.Owner.Oshi == self) yield return new CheerUp(self);
+    }
 
     sealed class CheerUp(CardInstance source) : OshiSkillEffect(source, "Cheer Up", perGame: false)
     {

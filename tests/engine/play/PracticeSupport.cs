@@ -9,8 +9,10 @@ abstract class PracticeSupport(string number, Action<GameState, Player> effect) 
 {
     public string CardNumber => number;
 
-    public IEnumerable<IAbility> GetAbilities(CardInstance self, GameState state) =>
-        self.Owner.Hand.Cards.Contains(self) ? [new Played(self, effect)] : [];
+    public IEnumerable<IAbility> GetAbilities(CardInstance self, GameState state)
+    {
+        if (self.Owner.Hand.Cards.Contains(self)) yield return new Played(self, effect);
+    }
 
     sealed class Played(CardInstance source, Action<GameState, Player> effect) : SupportAbility(source)
     {
