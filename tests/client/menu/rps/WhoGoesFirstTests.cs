@@ -41,6 +41,15 @@ public sealed class WhoGoesFirstTests
     }
 
     [Fact]
+    public void What_the_wipe_uncovers_is_a_round_before_its_first_sign()
+    {
+        var (flow, view) = Table();
+        flow.Begin(MenuSceneNames.Board);
+        App.Step();
+        Assert.Equal((1, 0), (view.PickersGroup!.Alpha, view.ChooserGroup!.Alpha));
+    }
+
+    [Fact]
     public void A_tie_is_played_again_and_who_is_too_slow_gets_a_random_sign()
     {
         var (flow, view) = Table();
