@@ -50,7 +50,8 @@ public static partial class EffectiveStats
     public static void RefreshHpBonuses(GameState? state, CardEffectRegistry? registry)
     {
         if (state is null || registry is null) return;
-        var active = EffectQuery.InPlay<IContinuousAbility>(state, registry).FindAll(ability => ability.IsActive(state));
+        var active = EffectQuery.InPlay<IContinuousAbility>(state, registry);
+        active.RemoveAll(ability => !ability.IsActive(state));
         var scratch = new ContinuousEffectContext();
         foreach (var stack in state.AllMembers()) stack.HpBonus = ContinuousEffectPipeline.Sum(HpBonusKey, stack, active, scratch);
     }

@@ -81,7 +81,7 @@ public sealed class CheckTimingEngine(CardEffectRegistry registry)
     /// <summary>Whether an ability in play wants the die that was just rolled to be rolled again.</summary>
     public bool OfferReroll(int value) =>
         AbilityContext.CurrentSource is { } source && AbilityContext.CurrentState is { } state
-        && EffectQuery.GetAllInPlayAbilities(state, registry).OfType<IDieReroll>().Any(ability => ability.WantsReroll(state, source, value));
+        && EffectQuery.InPlay<IDieReroll>(state, registry).Exists(ability => ability.WantsReroll(state, source, value));
 
     /// <summary>A member who is being downed still triggers her own abilities, and those of the cards attached to her.</summary>
     public void TriggerLeavingPlay(GameState state, VeskamemStack downed, GameEvent evt)

@@ -98,6 +98,7 @@ public sealed class WhoGoesFirstTests
         Scenes.Add(MenuSceneNames.Main, static () => new Node("Main"));
         var (mine, theirs) = LoopbackLink.Pair();
         MatchSession.Link = mine;
+        MatchRequest.Set(new(), new(), "Ane");
         var (flow, view) = Table();
         Begin(flow);
         theirs.Send(PlayerIntent.Of(IntentKind.Mulligan));
@@ -107,7 +108,7 @@ public sealed class WhoGoesFirstTests
         theirs.Send(new() { Kind = kind, Number = number });
         Until(() => view.Status!.Text == Loc.T("net.peer_left"));
         Until(() => Scenes.Current == MenuSceneNames.Main);
-        Assert.False(MatchSession.Active);
+        Assert.Equal((false, false), (MatchSession.Active, MatchRequest.Pending));
     }
 
     [Theory]
