@@ -6,8 +6,19 @@ internal sealed partial class TextLayout
     const string NeverFirst = "、。，．・：；？！ー」』）】〕〉》］｝ぁぃぅぇぉっゃゅょゎァィゥェォッャュョヮヵヶ々…‥,.:;?!)]}％%";
     const string NeverLast = "「『（【〔〈《［｛([{＃#";
 
+    const string EndsPhrase = "、。，．：；！？」』）】〕〉》］｝を";
+
+    /// <summary>The lines as they are read: Japanese ones end between phrases where that costs no further line.</summary>
+    static List<Line> BreakToRead(List<TextCell> cells, float size, float width)
+    {
+        var lines = Break(cells, size, width, out _);
+        if (lines.Count == 1 || !cells.Exists(static cell => IsHiragana(cell.Codepoint))) return lines;
+        var phrases = Break(cells, size, width, out var tooNarrow, phrases: true);
+        return tooNarrow || phrases.Count > lines.Count ? lines : phrases;
+    }
+
     /// <summary>Breaks the text into lines no wider than the given width; a word that is too long is cut.</summary>
-    static List<Line> Break(List<TextCell> cells, float size, float width, out bool tooNarrow)
+    static List<Line> Break(List<TextCell> cells, float size, float width, out bool tooNarrow, bool phrases = false)
     {
         var lines = new List<Line>();
         tooNarrow = false;
@@ -24,7 +35,7 @@ internal sealed partial class TextLayout
                 x = inked = 0;
                 continue;
             }
-            if (i > first && MayBreak(cells[i - 1], cell))
+            if (i > first && MayBreak(cells[i - 1], cell) && (!phrases || IsBetweenPhrases(cells[i - 1], cell)))
             {
                 gap = i;
                 inkedAtGap = inked;
@@ -64,9 +75,18 @@ internal sealed partial class TextLayout
         // A run of katakana is one word: a name or a loanword.
         if (IsKatakana(before.Codepoint) && IsKatakana(after.Codepoint)) return false;
         return (IsIdeographic(before.Codepoint) || IsIdeographic(after.Codepoint))
-            && !(after.Codepoint < char.MaxValue && NeverFirst.Contains((char)after.Codepoint))
-            && !(before.Codepoint < char.MaxValue && NeverLast.Contains((char)before.Codepoint));
+            && !Has(NeverFirst, after) && !Has(NeverLast, before);
     }
+
+    /// <summary>Endings and particles are hiragana and stay with their word; "お" and "ご" belong to the next one.</summary>
+    static bool IsBetweenPhrases(TextCell before, TextCell after) =>
+        before.IsSpace || !IsIdeographic(before.Codepoint) && !IsIdeographic(after.Codepoint)
+        || Has(EndsPhrase, before) || Has(NeverLast, after)
+        || IsHiragana(before.Codepoint) && !IsHiragana(after.Codepoint) && before.Codepoint is not ('お' or 'ご');
+
+    static bool Has(string signs, TextCell cell) => cell.Codepoint < char.MaxValue && signs.Contains((char)cell.Codepoint);
+
+    static bool IsHiragana(int codepoint) => codepoint is >= 'ぁ' and <= 'ゖ';
 
     static bool IsKatakana(int codepoint) => codepoint is >= 'ァ' and <= 'ヺ' or 'ー';
 

@@ -26,7 +26,7 @@ internal sealed partial class TextLayout : IDisposable
     {
         cells = text.Cells;
         FontSize = style.BestFit ? BestSize(cells, style, width, height) : style.Size;
-        lines = Break(cells, FontSize, style.HorizontalOverflow == HorizontalOverflow.Wrap ? width : float.PositiveInfinity, out _);
+        lines = BreakToRead(cells, FontSize, style.HorizontalOverflow == HorizontalOverflow.Wrap ? width : float.PositiveInfinity);
         if (style.VerticalOverflow == VerticalOverflow.Truncate && height > 0)
             while (lines.Count > 1 && Height(lines, style.LineSpacing) - lines[^1].Height * 0.15f > height)
                 lines.RemoveAt(lines.Count - 1);

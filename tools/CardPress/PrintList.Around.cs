@@ -79,6 +79,8 @@ static partial class PrintList
         yield return new($"ui/frames/{slug}.png", 1120, 420, key, (easel, _) => Skin.NameFrame(easel, people[0] with { Emblem = talent.Emblem }));
         yield return new($"UI/SpOshiMarkers/{slug}.png", OshiBanner.Width, OshiBanner.Height, key, (easel, letterer) =>
             OshiBanner.Draw(easel, letterer, people, talent.Emblem));
+        yield return new($"UI/SpOshiMarkers/{slug}_ja.png", OshiBanner.Width, OshiBanner.Height, key, (easel, letterer) =>
+            OshiBanner.Draw(easel, letterer, people, talent.Emblem, "SP推しスキル"));
     }
 
     /// <summary>Every talent on white, to judge her by; these are looked at and not printed.</summary>
@@ -107,7 +109,14 @@ static partial class PrintList
         yield return ("ui/cosmetics/sleeve-previews.txt", "");
         yield return ("UI/SpOshiMarkers/catalog.json", JsonSerializer.Serialize(new
         {
-            Entries = names.Select(name => new { Talent = name, Resource = $"UI/SpOshiMarkers/{Slug(name)}", Source = "Card Press", CardIds = Array.Empty<int>() }),
+            Entries = names.Select(name => new
+            {
+                Talent = name,
+                Resource = $"UI/SpOshiMarkers/{Slug(name)}",
+                ResourceJa = $"UI/SpOshiMarkers/{Slug(name)}_ja",
+                Source = "Card Press",
+                CardIds = Array.Empty<int>(),
+            }),
         }));
     }
 

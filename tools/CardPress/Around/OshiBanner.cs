@@ -13,7 +13,7 @@ static class OshiBanner
     public const int Height = 288;
 
     /// <remarks>A slim ribbon along the middle: above it lies her face and below it her name, whichever way up the card is.</remarks>
-    public static void Draw(Easel easel, Letterer letterer, IReadOnlyList<Recipe> talents, string emblem)
+    public static void Draw(Easel easel, Letterer letterer, IReadOnlyList<Recipe> talents, string emblem, string title = "SP OSHI SKILL")
     {
         var lead = talents.Count > 0 ? talents[0] : null;
         var (main, accent) = lead is null ? (new SKColor(0xC2, 0x2E, 0x86), new SKColor(0xFF, 0xC8, 0x4A)) : (lead.Outfit.Main.Mix(lead.Hair.Color, 0.35f), lead.Outfit.Accent);
@@ -27,7 +27,7 @@ static class OshiBanner
             for (var i = 0; i < 12; i++)
                 easel.Fill(FormattableString.Invariant($"{i * 76},300! {(i * 76) + 30},300! {(i * 76) + 110},60! {(i * 76) + 80},60!"), SKColors.White.Fade(0.07f));
         });
-        letterer.Caption(easel.Canvas, "SP OSHI SKILL", 452, 144, Weight.Black, 70, 570, SKColors.White, SKTextAlign.Center, main.At(0.16f), 7);
+        letterer.Caption(easel.Canvas, title, 452, 144, Weight.Black, 70, 570, SKColors.White, SKTextAlign.Center, main.At(0.16f), 7);
 
         using var ring = Disc(72);
         easel.Fill(ring, gold);
