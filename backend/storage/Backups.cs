@@ -12,6 +12,7 @@ static class Backups
     {
         var (accounts, copy) = (Path.GetFullPath(Path.Combine(data, Database.FileName)), Path.GetFullPath(file));
         if (!File.Exists(accounts)) throw new IOException($"There is no {accounts}; name the service's folder with --data.");
+        if (copy == accounts) throw new IOException($"{accounts} is what is to be copied; name another file.");
         return $"Accounts copied to {copy}: {Copy(accounts, copy)}";
     }
 

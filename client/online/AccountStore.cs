@@ -82,7 +82,7 @@ public static class AccountStore
         var changed = false;
         foreach (var (name, value) in new[] { ("Oshi", oshi), ("Avatar", avatar), ("Frame", frame) })
         {
-            var key = string.Create(CultureInfo.InvariantCulture, $"QRX.Profile.{entry.Id}.{name}");
+            var key = ProfileLook.PrefsKey(entry) + name;
             changed |= App.Preferences.GetText(key) != (value ?? "");
             if (string.IsNullOrEmpty(value)) App.Preferences.Remove(key);
             else App.Preferences.Set(key, value);

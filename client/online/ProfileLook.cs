@@ -82,7 +82,11 @@ public static partial class ProfileLook
     public static bool IsOwn(AccountStore.Entry? entry) => entry is { Id: not 0 } && AccountStore.Current?.Id == entry.Id;
 
     /// <summary>What the settings of a profile begin with.</summary>
-    public static string PrefsKey(AccountStore.Entry? entry) => string.Create(CultureInfo.InvariantCulture, $"QRX.Profile.{entry?.Id ?? 0}.");
+    public static string PrefsKey(AccountStore.Entry? entry) => KeyOf(entry, "QRX.Profile.") + ".";
+
+    /// <summary>Every service numbers its accounts from one.</summary>
+    public static string KeyOf(AccountStore.Entry? entry, string setting) =>
+        entry is { Id: not 0 } ? GateConfig.Own(string.Create(CultureInfo.InvariantCulture, $"{setting}{entry.Id}")) : setting + "0";
 
     /// <summary>The deck played last, or else the first that has an oshi.</summary>
     public static SavedDeck? DefaultDeck(IReadOnlyList<SavedDeck>? decks, IReadOnlyList<MatchHistory.Entry>? history) =>

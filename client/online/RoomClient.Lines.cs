@@ -85,7 +85,7 @@ public sealed partial class RoomClient
     /// <summary>The seat is free again. Whoever takes it next counts from one.</summary>
     void ForgetPeer()
     {
-        peerHere = flooded = false;
+        peerHere = flooded = peerConceded = false;
         Interlocked.Exchange(ref peerAwaySince, 0);
         peerLobby = null;
         peerLobbyVersion++;

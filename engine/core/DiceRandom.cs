@@ -31,26 +31,26 @@ public sealed class DiceRandom : SubtractiveRandom
     public override int Next()
     {
         Calls++;
-        return Draw("next", 0, int.MaxValue, () => base.Next());
+        return Draw("next", 0, int.MaxValue, playback is null ? base.Next() : null);
     }
 
     public override int Next(int max)
     {
         Calls++;
-        return Draw("max", 0, max, () => base.Next(max));
+        return Draw("max", 0, max, playback is null ? base.Next(max) : null);
     }
 
     public override int Next(int min, int max)
     {
         Calls++;
-        var value = Draw("range", min, max, () => base.Next(min, max));
+        var value = Draw("range", min, max, playback is null ? base.Next(min, max) : null);
         return (min, max) == (1, 7) ? Rolled(value) : value;
     }
 
     public override double NextDouble()
     {
         Calls++;
-        var text = Record("double", 0, 0, () => base.NextDouble().ToString("R", CultureInfo.InvariantCulture));
+        var text = Record("double", 0, 0, playback is null ? base.NextDouble().ToString("R", CultureInfo.InvariantCulture) : null);
         return double.Parse(text, CultureInfo.InvariantCulture);
     }
 
@@ -58,11 +58,8 @@ public sealed class DiceRandom : SubtractiveRandom
     {
         Calls++;
         ArgumentNullException.ThrowIfNull(buffer);
-        var text = Record("bytes", 0, buffer.Length, () =>
-        {
-            base.NextBytes(buffer);
-            return Convert.ToBase64String(buffer);
-        });
+        if (playback is null) base.NextBytes(buffer);
+        var text = Record("bytes", 0, buffer.Length, playback is null ? Convert.ToBase64String(buffer) : null);
         var bytes = Convert.FromBase64String(text);
         if (bytes.Length != buffer.Length) throw new InvalidOperationException("Replay byte count mismatch");
         bytes.CopyTo(buffer, 0);
@@ -80,7 +77,7 @@ public sealed class DiceRandom : SubtractiveRandom
         {
             DiceRoll.Report(natural, natural);
             Calls++;
-            natural = Draw("range", 1, 7, () => base.Next(1, 7));
+            natural = Draw("range", 1, 7, playback is null ? base.Next(1, 7) : null);
             CountRoll();
         }
         DiceRoll.Report(natural, natural);
@@ -92,12 +89,16 @@ public sealed class DiceRandom : SubtractiveRandom
 
     void CountRoll() => Rolls++;
 
-    int Draw(string kind, int min, int max, Func<int> generate) =>
-        int.Parse(Record(kind, min, max, () => generate().ToString(CultureInfo.InvariantCulture)), CultureInfo.InvariantCulture);
-
-    string Record(string kind, int min, int max, Func<string> generate)
+    int Draw(string kind, int min, int max, int? drawn)
     {
-        var value = playback is null ? generate() : PlayedBack(kind, min, max);
+        var value = Record(kind, min, max, drawn?.ToString(CultureInfo.InvariantCulture));
+        return drawn ?? int.Parse(value, CultureInfo.InvariantCulture);
+    }
+
+    /// <summary>Notes what was drawn, or, when nothing was, what the record has for this draw.</summary>
+    string Record(string kind, int min, int max, string? drawn)
+    {
+        var value = drawn ?? PlayedBack(kind, min, max);
         while (transcript.Count > 0 && transcript[^1].Call >= Calls) transcript.RemoveAt(transcript.Count - 1);
         if (transcript.Count >= MostSamples) TranscriptComplete = false;
         else transcript.Add(new Sample { Call = Calls, Min = min, Max = max, Kind = kind, Value = value });

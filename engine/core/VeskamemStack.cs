@@ -1,3 +1,5 @@
+using VeskaTcg.Engine.Cards;
+
 namespace VeskaTcg.Engine.Core;
 
 /// <summary>A member on the stage: her cards from first to top, what is attached to her, and what effects left on her.</summary>
@@ -42,6 +44,8 @@ public sealed class VeskamemStack
     public bool BloomedThisTurn { get; set; }
     public bool PlacedOnStageThisTurn { get; set; }
     public bool PerformedArtsThisPerformancePhase { get; set; }
+
+    /// <summary>Without their damage, which some cards print as a part of the name.</summary>
     public HashSet<string> ArtNamesThisPerformancePhase { get; } = [];
     public VeskamemStack? LastDamageSource { get; set; }
     public string? LastDamageArtName { get; set; }
@@ -88,12 +92,12 @@ public sealed class VeskamemStack
         TopDefinition.HasColor(color) || (turn > 0 && HasAllColorsUntilTurn >= turn);
 
     public bool MayPerform(string? artName) =>
-        !PerformedArtsThisPerformancePhase || (AllowedExtraArtsDifferentlyNamed && !ArtNamesThisPerformancePhase.Contains(artName ?? ""));
+        !PerformedArtsThisPerformancePhase || (AllowedExtraArtsDifferentlyNamed && !ArtNamesThisPerformancePhase.Contains(EffectiveStats.BaseName(artName ?? "")));
 
     public void NotePerformed(string? artName)
     {
         PerformedArtsThisPerformancePhase = true;
-        ArtNamesThisPerformancePhase.Add(artName ?? "");
+        ArtNamesThisPerformancePhase.Add(EffectiveStats.BaseName(artName ?? ""));
     }
 
     public override string ToString() => Cards.Count == 0 ? "(empty)" : TopCard.ToString();

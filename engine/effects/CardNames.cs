@@ -16,25 +16,18 @@ public static partial class CardNames
         ["qBP06-083"] = ["Ulvarin Kelquara", "Carnolth Varvonel"],
     };
 
-    static readonly ConcurrentDictionary<string, IReadOnlyList<string>> Cache = new(StringComparer.Ordinal);
+    static readonly ConcurrentDictionary<string, string[]> Cache = new(StringComparer.Ordinal);
     static readonly (string Open, string Close, string EnglishOpen, string EnglishClose)[] Brackets =
         [("\"", "\"", "\"", "\""), ("“", "”", "\"", "\""), ("「", "」", "\"", "\""), ("<", ">", "<", ">"), ("〈", "〉", "<", ">")];
 
-    public static IReadOnlyList<string> NamesOf(CardDefinition? card)
-    {
-        if (card is null) return [];
-        return card.CardNumber is { } number ? Cache.GetOrAdd(number, static (_, card) => Collect(card), card) : Collect(card);
-    }
+    public static IReadOnlyList<string> NamesOf(CardDefinition? card) => card is null ? [] : AllOf(card);
 
     public static bool Is(CardDefinition? card, string? name)
     {
         if (card is null || string.IsNullOrEmpty(name)) return false;
         if (card.Name == name) return true;
         var clean = Clean(name);
-        if (clean.Length == 0) return false;
-        foreach (var borne in NamesOf(card))
-            if (borne == clean) return true;
-        return false;
+        return clean.Length > 0 && AllOf(card).AsSpan().Contains(clean);
     }
 
     public static bool Is(CardInstance? card, string? name) => Is(card?.Definition, name);
@@ -83,7 +76,10 @@ public static partial class CardNames
 
     public static void ClearCache() => Cache.Clear();
 
-    static List<string> Collect(CardDefinition card)
+    static string[] AllOf(CardDefinition card) =>
+        card.CardNumber is { } number ? Cache.GetOrAdd(number, static (_, card) => Collect(card), card) : Collect(card);
+
+    static string[] Collect(CardDefinition card)
     {
         var names = new List<string> { Clean(card.Name) };
         if (card.CardNumber is { } number && Manual.TryGetValue(number, out var printed)) Add(printed.Select(Clean));
@@ -92,7 +88,7 @@ public static partial class CardNames
             .Where(name => name.Length > 0 && !name.EndsWith("cheer", StringComparison.OrdinalIgnoreCase)));
         foreach (var forms in LocalizedNames)
             if (forms.Any(names.Contains)) Add(forms);
-        return names;
+        return [.. names];
 
         void Add(IEnumerable<string> more)
         {

@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using VeskaTcg.Engine.Core;
 
 namespace VeskaTcg.Engine.Abilities;
@@ -13,7 +14,14 @@ public sealed class ContinuousEffectContext
     public Dictionary<string, int> NumericModifiers => numbers ??= [];
     public List<(CardInstance Source, string Ability, string Key, int Delta)> Contributions => field ??= [];
 
-    public void AddNumeric(string key, int delta) => NumericModifiers[key] = this[key] + delta;
+    public void AddNumeric(string key, int delta) => CollectionsMarshal.GetValueRefOrAddDefault(NumericModifiers, key, out _) += delta;
+
+    /// <summary>Forgets every number, to collect those of another member or layer.</summary>
+    public void Restart(VeskamemStack target, ContinuousLayer layer)
+    {
+        (Target, Layer) = (target, layer);
+        numbers?.Clear();
+    }
 
     public void Add(ContinuousEffectContext layer)
     {

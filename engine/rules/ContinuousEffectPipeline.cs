@@ -11,9 +11,10 @@ public static class ContinuousEffectPipeline
     {
         var active = abilities.Where(ability => ability.IsActive(state)).ToList();
         var result = new ContinuousEffectContext { Target = target, Layer = ContinuousLayer.AbilityGrantOrToggle };
+        var layer = new ContinuousEffectContext();
         foreach (var value in Layers)
         {
-            var layer = new ContinuousEffectContext { Target = target, Layer = value };
+            layer.Restart(target, value);
             foreach (var ability in active)
             {
                 var before = trace ? new Dictionary<string, int>(layer.NumericModifiers) : null;
@@ -32,8 +33,7 @@ public static class ContinuousEffectPipeline
     /// <param name="scratch">Overwritten; whoever asks for many members uses one for all.</param>
     public static int Sum(string key, VeskamemStack target, List<IContinuousAbility> active, ContinuousEffectContext scratch)
     {
-        (scratch.Target, scratch.Layer) = (target, ContinuousLayer.Numeric);
-        scratch.NumericModifiers.Clear();
+        scratch.Restart(target, ContinuousLayer.Numeric);
         foreach (var ability in active) ability.Apply(scratch);
         return scratch[key];
     }

@@ -69,6 +69,7 @@ public sealed class StorageTests : IDisposable
         {
             ann = await service.Wire.SignUp("Ann");
             Assert.Contains(": 1\n", ServiceProcess.Run("--data", data, "--backup", copy));
+            Assert.Contains("name another file", ServiceProcess.Run("--data", data, "--backup", Path.Combine(data, "accounts.db")));
             bob = await service.Wire.SignUp("Bob");
             Assert.Contains("Another service is using", ServiceProcess.Run("--data", data, "--restore", copy));
         }

@@ -12,7 +12,7 @@ const string Usage = """
       --columns N      with --sheet: pictures in a row (5)
       --scale F        with --sheet: their size (0.5; 0.16 is a card on the board)
       --icon FILE      write the program's icon instead
-      --content DIR    the content folder (found from here upwards)
+      --content DIR    the content folder, when it is another than this checkout's
     """;
 
 var options = new Dictionary<string, string>();

@@ -41,13 +41,6 @@ public sealed class CardDetailView : Component
     public bool ShowReleaseBadges { get; set; }
     public CardDefinition? Shown { get; private set; }
 
-    public static string Level(BloomLevel level) => level switch
-    {
-        BloomLevel.First => "1st",
-        BloomLevel.Second => "2nd",
-        _ => $"{level}",
-    };
-
     /// <summary>The card's figures, a line each, and how many the deck has.</summary>
     public static string Stats(CardDefinition card, int copies)
     {
@@ -57,7 +50,7 @@ public sealed class CardDetailView : Component
         Line(Loc.T("builder.rarity", Rarity(card)));
         Line(KindNames.Of(card));
         if (card.Color is { } color) Line(ColorNames.Of(color));
-        if (card.BloomLevel != BloomLevel.None) Line((card.IsBuzz ? "Buzz " : "") + Level(card.BloomLevel));
+        if (card.BloomLevel != BloomLevel.None) Line((card.IsBuzz ? "Buzz " : "") + KindNames.Of(card.BloomLevel));
         if (card.Hp is { } health) Line($"HP {health}");
         if (card.Life is { } life) Line($"{Loc.T("card.life")} {life}");
         if (card.IsLimited) Line("LIMITED");

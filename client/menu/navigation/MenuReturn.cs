@@ -1,6 +1,6 @@
 using VeskaTCG.Menu;
 
-namespace VeskaTCG.Decks;
+namespace VeskaTCG.Menu;
 
 /// <summary>Where the menus open after a match, and what they say there.</summary>
 public static class MenuReturn

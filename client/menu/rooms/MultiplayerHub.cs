@@ -2,6 +2,7 @@ using VeskaTcg.Platform;
 using VeskaTCG.Decks;
 using VeskaTCG.Localization;
 using VeskaTCG.Online;
+using VeskaTCG.View;
 
 namespace VeskaTCG.Menu;
 

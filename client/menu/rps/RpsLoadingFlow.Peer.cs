@@ -1,6 +1,7 @@
 using System.Collections;
 using VeskaTcg.Engine.Network;
 using VeskaTcg.Platform;
+using VeskaTCG.Decks;
 using VeskaTCG.Game;
 using VeskaTCG.Localization;
 using VeskaTCG.Online;
@@ -54,6 +55,7 @@ public sealed partial class RpsLoadingFlow
         yield return Wait.Seconds(PeerLeftSeconds);
         link?.Close();
         MatchSession.Clear();
+        MatchRequest.Clear();
         link = null;
         if (Stack?.ScreenRect(MenuScreenId.Home) is not null) Stack.Root(MenuScreenId.Home);
         else Scenes.Load(MenuSceneNames.Main);

@@ -81,6 +81,9 @@ public sealed partial class RpsLoadingFlow : Component
 
     IEnumerator Run()
     {
+        // The wipe uncovers the screen before anything on it begins.
+        View?.PrepareRound("", "");
+        if (IsLocalTester) HideRound();
         Stack?.Root(MenuScreenId.Loading);
         View?.SetStatus(Loc.T("rps.loading"));
         load = Scenes.LoadHeldBack(scene);
@@ -179,11 +182,7 @@ public sealed partial class RpsLoadingFlow : Component
 
     IEnumerator Choose(bool tester)
     {
-        if (tester)
-        {
-            View?.ShowPickers(false);
-            View?.ShowChrome(false);
-        }
+        if (tester) HideRound();
         View?.ShowHint("");
         View?.ShowResult(Loc.T(tester ? "rps.tester_choose" : "rps.you_win"));
         View?.ShowChooser(true);
@@ -198,6 +197,12 @@ public sealed partial class RpsLoadingFlow : Component
             yield return Wait.Seconds(DrawnSeconds);
         }
         if (link is not null) Send(IntentKind.GoFirst, playerStarts == true ? 1 : 0);
+    }
+
+    void HideRound()
+    {
+        View?.ShowPickers(false);
+        View?.ShowChrome(false);
     }
 
     IEnumerator CountDown(Func<bool> decided, bool timed)

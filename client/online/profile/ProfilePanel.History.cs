@@ -12,8 +12,11 @@ public sealed partial class ProfilePanel
 {
     const int MatchesShown = 5;
 
-    /// <summary>The service hears of a match when its opening is over.</summary>
+    /// <summary>Older games told the service of a match only when its opening was over.</summary>
     static readonly TimeSpan LongestOpening = TimeSpan.FromMinutes(10);
+
+    /// <summary>How much later than the service's this device's clock may have shown the same moment; both write whole minutes.</summary>
+    static readonly TimeSpan ClockSlack = TimeSpan.FromMinutes(1);
 
     static readonly Color Won = new(0, 0.96f, 0.83f);
     static readonly Color Lost = new(1, 0.16f, 0.43f);
@@ -84,11 +87,10 @@ public sealed partial class ProfilePanel
         Show(new Node("ResultText", badge).Stretch().Write(18, color: color, bold: true), text);
     }
 
-    /// <summary>What this device knows about a match that the service lists; none when it was played elsewhere.</summary>
-    internal static MatchHistory.Entry? LocalMatch(ProfileStats.Record? record, IReadOnlyList<MatchHistory.Entry>? history = null) =>
-        record is null ? null : LocalMatches([record], history ?? MatchHistory.All).GetValueOrDefault(record);
-
-    /// <summary>Each match of this device answers for one record: for the first that the service has written after it began, with the same oshis and result.</summary>
+    /// <summary>
+    /// What this device knows about the matches that the service lists; nothing about those that were played elsewhere.
+    /// Each match answers for one record: for the first that was written after it began, with the same oshis and result.
+    /// </summary>
     /// <param name="records">The latest first, like the history.</param>
     internal static Dictionary<ProfileStats.Record, MatchHistory.Entry> LocalMatches(IReadOnlyList<ProfileStats.Record> records, IReadOnlyList<MatchHistory.Entry> history)
     {
@@ -105,10 +107,12 @@ public sealed partial class ProfilePanel
         {
             if (!string.IsNullOrEmpty(record.localId)) return left.Find(match => match.Id == record.localId);
             var written = MatchHistory.ReadDate(ProfileStats.LocalDate(record));
-            return left.Where(match => match.Online && written - MatchHistory.ReadDate(match.Date) is { } opening && opening >= TimeSpan.Zero && opening <= LongestOpening
+            return left.Where(match => match.Online && SinceItBegan(match) is { } opening && opening >= -ClockSlack && opening <= LongestOpening
                 && Same(match.PlayerDeck, record.oshi) && Same(match.OpponentDeck, record.opponentOshi)
                 && ProfileStats.IsWin(match.Result) == ProfileStats.IsWin(record.result) && ProfileStats.IsLoss(match.Result) == ProfileStats.IsLoss(record.result))
-                .MaxBy(static match => match.Date, StringComparer.Ordinal);
+                .MinBy(match => (SinceItBegan(match) < TimeSpan.Zero, SinceItBegan(match)?.Duration()));
+
+            TimeSpan? SinceItBegan(MatchHistory.Entry match) => written - MatchHistory.ReadDate(match.Date);
         }
 
         static bool Same(SavedDeck? deck, string? oshi) => (deck?.OshiCardNumber ?? "") == (oshi ?? "");

@@ -49,7 +49,7 @@ public sealed partial class ProfilePanel
 
     string ProfileKey => ProfileLook.PrefsKey(entry);
 
-    string PresentationKey => string.Create(CultureInfo.InvariantCulture, $"QRX.Profile.Bio.{entry?.Id ?? 0}");
+    string PresentationKey => ProfileLook.KeyOf(entry, "QRX.Profile.Bio.");
 
     /// <summary>Puts the profile into a menu screen, or lets it float again.</summary>
     public void AttachTo(Node? screen)

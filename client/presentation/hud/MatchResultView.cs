@@ -4,6 +4,7 @@ using VeskaTcg.Platform;
 using VeskaTCG.Board;
 using VeskaTCG.Localization;
 using VeskaTCG.Settings;
+using VeskaTCG.View;
 
 namespace VeskaTCG.View;
 
@@ -123,7 +124,7 @@ public sealed class MatchResultView : Component
         Title.Node.Add<Shadow>(shadow => (shadow.Color, shadow.Offset) = (new(0.35f, 0.16f, 0.12f), new(0, -5)));
         Detail = new Node("Detail", ribbon).Place(Anchor.Bottom, new(0, 18), new(1100, 88)).Write(30).Fit(16);
         CloseButton = new Node("Close", Box) { Position = new(0, -386), Size = new(320, 76) }.AddButton("common.close", RaiseClosed, 26, Style.Act);
-        Menu.ButtonSelectionFeedback.SetAvailable(CloseButton, true);
+        ButtonSelectionFeedback.SetAvailable(CloseButton, true);
         Panel.Active = false;
     }
 

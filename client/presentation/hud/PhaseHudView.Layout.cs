@@ -52,7 +52,7 @@ public sealed partial class PhaseHudView
     void ShowWhatFollows(Phase shown)
     {
         phase = shown;
-        for (var i = 0; i < steps.Length; i++) steps[i].Color = i > (int)shown ? Style.Rim : (myTurn ? Gold : Theirs).WithAlpha(i == (int)shown ? 1 : 0.4f);
+        for (var i = 0; i < steps.Length; i++) steps[i].Color = i > (int)shown ? Style.Rim : Accent.WithAlpha(i == (int)shown ? 1 : 0.4f);
         ShowWhatFollows();
     }
 
@@ -61,7 +61,7 @@ public sealed partial class PhaseHudView
     {
         // A phone's button has room for one line only.
         if (MobileUi.On || following is null || NextPhase?.Node.Child("Label") is not { } caption) return;
-        var leadsOn = myTurn && NextPhase.Interactable && phase is { } now && now < Phase.End && caption.Get<Label>()!.Text == Loc.T("board.next_phase");
+        var leadsOn = myTurn == true && NextPhase.Interactable && phase is { } now && now < Phase.End && caption.Get<Label>()!.Text == Loc.T("board.next_phase");
         following.Node.Active = leadsOn;
         following.Text = leadsOn ? $"▶ {LabelFor(phase!.Value + 1)}" : "";
         caption.OffsetMin = caption.OffsetMin with { Y = leadsOn ? 26 : 5 };

@@ -20,11 +20,15 @@ public sealed partial class PhaseHudView : Component
 
     float left = TurnSeconds;
     bool running;
-    bool myTurn = true;
+
+    /// <summary>Unknown until the first turn.</summary>
+    bool? myTurn;
     int turn;
     int refundWaits;
     int clockGeneration;
     float refundSeconds;
+
+    Color Accent => myTurn == false ? Theirs : Gold;
 
     public event Action? NextPhaseClicked;
 
@@ -159,11 +163,11 @@ public sealed partial class PhaseHudView : Component
     void PaintTurn()
     {
         if (TurnText is null) return;
-        var whose = Loc.T(myTurn ? "board.turn_yours" : "board.turn_theirs");
+        var whose = myTurn is { } mine ? Loc.T(mine ? "board.turn_yours" : "board.turn_theirs") : "";
         TurnText.Text = turn > 0 ? Loc.T("board.turn_line", turn, whose) : whose;
         TurnText.Font = Loc.CurrentFont();
         if (!TurnText.BestFit) TurnText.Fit(10);
-        TurnText.Color = myTurn ? Gold : Theirs;
+        TurnText.Color = Accent;
     }
 
     sealed class RefundTicket(Action release) : IDisposable

@@ -148,12 +148,7 @@ public sealed partial class CardChooserView
             (picture.Sprite, picture.Type, picture.Color, picture.PointerTarget) = (SoftShape.Rectangle(Style.SmallCorner), PictureType.Sliced, new(0.015f, 0.025f, 0.05f, 0.96f), false));
         var text = new Node("Holder", panel).Stretch(4, 3, 4, 3).Write(16, TextAlignment.UpperCenter).Fit(14);
         text.RichText = false;
-        var level = origin.HolderDefinition?.BloomLevel switch
-        {
-            BloomLevel.First => "1st",
-            BloomLevel.Second => "2nd",
-            var other => other?.ToString() ?? "",
-        };
+        var level = origin.HolderDefinition is { } holder ? KindNames.Of(holder.BloomLevel) : "";
         text.Text = Loc.T("chooser.attachment_origin", PlaceNames.Of(origin.Position), CardText.Name(origin.HolderDefinition), level, origin.HolderDefinition?.CardNumber,
             Loc.T(isMine ? "rps.you" : "rps.opponent"));
     }

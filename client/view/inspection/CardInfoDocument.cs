@@ -105,7 +105,7 @@ public sealed partial class CardInfoDocument
             var (name, text) = ((string?)art.Name, art.Text);
             CardText.Art(card, i, arts.Count, ref name, ref text);
             var critical = art.HasCritical ? $"  +{art.CriticalBonus} vs" : "";
-            var row = Add($"<color=#E88A8A>{Loc.T("card.arts_kind")}</color>  <b>{name}   {art.Damage}</b>{critical}", heading: true);
+            var row = Add($"<color=#E88A8A>{Loc.T("card.arts_mark")}</color>  <b>{name}   {art.Damage}</b>{critical}", heading: true);
             Energies(row, art.Cost);
             if (art.HasCritical) row.Suffix = Energy(art.CriticalColor!.Value);
             EffectText(text);

@@ -85,7 +85,7 @@ public sealed partial class CardPreviewView
     {
         if (stack.Cards.Count < 2) return;
         var cards = stack.Cards.AsEnumerable().Reverse().Where(card => card.Definition is not null)
-            .Select(card => $"{card.Definition.BloomLevel} <color={Muted}>{card.Definition.CardNumber}</color>");
+            .Select(card => $"{KindNames.Of(card.Definition.BloomLevel)} <color={Muted}>{card.Definition.CardNumber}</color>");
         text.Append($"<b>{Loc.T("card.stack")}</b>  {string.Join($"  <color={Muted}>></color>  ", cards)}\n");
     }
 

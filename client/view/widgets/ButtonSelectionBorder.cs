@@ -1,8 +1,7 @@
 using System.Numerics;
 using VeskaTcg.Platform;
-using VeskaTCG.View;
 
-namespace VeskaTCG.Menu;
+namespace VeskaTCG.View;
 
 /// <summary>The light around a button: nearly white at its edge, fading outwards. It has no middle, which would show through a clear button.</summary>
 public sealed class ButtonSelectionBorder : Triangles

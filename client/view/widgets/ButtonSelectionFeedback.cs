@@ -1,8 +1,7 @@
 using System.Numerics;
 using VeskaTcg.Platform;
-using VeskaTCG.View;
 
-namespace VeskaTCG.Menu;
+namespace VeskaTCG.View;
 
 /// <summary>Lights a button from behind while it is pointed at, held, selected, chosen, or can be used to go on.</summary>
 public sealed class ButtonSelectionFeedback : Component

@@ -1,7 +1,7 @@
 using System.Numerics;
 using VeskaTcg.Platform;
 
-namespace VeskaTCG.Menu;
+namespace VeskaTCG.View;
 
 /// <summary>Lets a button rise a little, and glow, while it is pointed at.</summary>
 public sealed class MenuButtonFx : Component

@@ -1,9 +1,8 @@
 using System.Numerics;
 using VeskaTcg.Platform;
 using VeskaTCG.Localization;
-using VeskaTCG.View;
 
-namespace VeskaTCG.Menu;
+namespace VeskaTCG.View;
 
 /// <summary>What the panels over all scenes are made of: a veil that closes them, a box, and its heading.</summary>
 static class MenuPanel

@@ -1,7 +1,6 @@
 using VeskaTcg.Platform;
-using VeskaTCG.View;
 
-namespace VeskaTCG.Menu;
+namespace VeskaTCG.View;
 
 /// <summary>The two pictures that the menus' pieces share: a round frame, and a soft light.</summary>
 public sealed class MenuSkin : Component

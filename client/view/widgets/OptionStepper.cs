@@ -1,8 +1,7 @@
 using VeskaTcg.Platform;
 using VeskaTCG.Localization;
-using VeskaTCG.View;
 
-namespace VeskaTCG.Settings;
+namespace VeskaTCG.View;
 
 /// <summary>One choice out of a row, changed step by step.</summary>
 public sealed class OptionStepper : Component

@@ -10,7 +10,7 @@ public static class CheerArchiveWatch
     /// <summary>The attached cheers and their members, in the order of the stage: that order is part of the event.</summary>
     public static IReadOnlyList<(CardInstance Cheer, VeskamemStack Stack)> Snapshot(GameState state)
     {
-        var snapshot = new List<(CardInstance, VeskamemStack)>();
+        var snapshot = new List<(CardInstance, VeskamemStack)>(capacity: 16);
         foreach (var stack in state.AllMembers())
             foreach (var card in stack.Attached)
                 if (card.Definition.CardType == CardType.Cheer) snapshot.Add((card, stack));
@@ -23,6 +23,7 @@ public static class CheerArchiveWatch
 
     public static void Report(GameState state, IReadOnlyList<(CardInstance Cheer, VeskamemStack Stack)> before, VeskamemStack? source)
     {
+        if (before.All(entry => entry.Stack.Attached.Contains(entry.Cheer))) return;
         Report(state, state.Player1, before, source);
         Report(state, state.Player2, before, source);
     }
@@ -41,8 +42,8 @@ public static class CheerArchiveWatch
             Amount = archived.Count,
         };
         var registry = CardEffectRegistry.Current;
-        var replacement = EffectQuery.GetAllInPlayAbilities(state, registry).OfType<IReplacementAbility>()
-            .FirstOrDefault(ability => ability.AppliesTo(evt, state));
+        var replacement = EffectQuery.InPlay<IReplacementAbility>(state, registry)
+            .Find(ability => ability.AppliesTo(evt, state));
         if (replacement is not null) evt = replacement.Replace(evt, state);
         player.CheersArchivedFromStageThisTurn += evt.Amount ?? 0;
         state.QueuedEvents.Add(evt);

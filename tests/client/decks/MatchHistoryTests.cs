@@ -1,5 +1,6 @@
 using VeskaTcg.Platform;
 using VeskaTCG.Decks;
+using VeskaTCG.Menu;
 using VeskaTCG.Settings;
 
 namespace VeskaTcg.Tests.Client.Decks;

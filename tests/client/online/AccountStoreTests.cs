@@ -91,17 +91,21 @@ public sealed class AccountStoreTests
         App.Preferences.Set(GateConfig.AddressKey, Home);
         App.Preferences.Set("QRX.Accounts", """{"Current":0,"Accounts":[{"Id":4,"Name":"Ann","Serial":"0001"}]}""");
         App.Preferences.Set("gate.tester", 1);
+        App.Preferences.Set("QRX.Profile.4.Oshi", "DOLu");
         App.Secrets.Set("account.4", "home token");
         App.Secrets.Set(GateConfig.CodeKey, "STAR-1");
 
         Begin(Other);
         Assert.Equal(("", "", false), (AccountStore.Token, GateConfig.TesterCode, TesterAccess.Granted));
-        AccountStore.Remember(new() { Id = 4, Name = "Bea", Serial = "0002", Token = "other token" });
+        var bea = new AccountStore.Entry { Id = 4, Name = "Bea", Serial = "0002", Token = "other token" };
+        AccountStore.Remember(bea);
+        AccountStore.SetProfile(bea, "Amrisel", null, null);
         GateConfig.TesterCode = "MOON-2";
-        foreach (var (address, tag, token, code, tester) in new[] { (Home, "Ann#0001", "home token", "STAR-1", true), (Other, "Bea#0002", "other token", "MOON-2", false) })
+        foreach (var (address, tag, token, code, tester, oshi) in new[] { ("HTTPS://Play.Example.org:443/", "Ann#0001", "home token", "STAR-1", true, "DOLu"), (Other, "Bea#0002", "other token", "MOON-2", false, "Amrisel") })
         {
             Begin(address);
             Assert.Equal((tag, token, code, tester), (AccountStore.Current?.Tag, AccountStore.Token, GateConfig.TesterCode, TesterAccess.Granted));
+            Assert.Equal(oshi, App.Preferences.GetText(ProfileLook.PrefsKey(AccountStore.Current) + "Oshi"));
         }
 
         static void Begin(string address)

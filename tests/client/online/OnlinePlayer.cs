@@ -3,6 +3,7 @@ using VeskaTcg.Engine.Core;
 using VeskaTcg.Engine.Network;
 using VeskaTcg.Platform;
 using VeskaTcg.Tests.Client.Play;
+using VeskaTCG.Decks;
 using VeskaTCG.Game;
 using VeskaTCG.Menu;
 using VeskaTCG.Online;
@@ -85,7 +86,11 @@ public static class OnlinePlayer
     }
 
     /// <summary>The result of the match that the profile finds for a record of the service.</summary>
-    public static string? KeptResult(string record) => ProfilePanel.LocalMatch(JsonSerializer.Deserialize<ProfileStats.Record>(record))?.Result;
+    public static string? KeptResult(string record)
+    {
+        var listed = JsonSerializer.Deserialize<ProfileStats.Record>(record)!;
+        return ProfilePanel.LocalMatches([listed], MatchHistory.All).GetValueOrDefault(listed)?.Result;
+    }
 
     public static string? Hear() => farEnd.TryReceive(out var intent) ? intent.Encode() : null;
 

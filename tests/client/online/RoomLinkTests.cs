@@ -53,8 +53,10 @@ public sealed class RoomLinkTests
     {
         link.Handle("@lobby|seat");
         link.Handle("1|12|7|0|0|");
+        link.Handle("2|" + PlayerIntent.Of(IntentKind.Concede).Encode());
+        Assert.True(link.PeerConceded);
         link.Handle("@peer_out");
-        Assert.Equal((false, null, 2), (link.PeerHere, link.PeerLobby, link.PeerLobbyVersion));
+        Assert.Equal((false, false, null, 2), (link.PeerHere, link.PeerConceded, link.PeerLobby, link.PeerLobbyVersion));
         Assert.Empty(Received());
         link.Handle("1|12|8|0|0|");
         Assert.Equal((8, true), (Received().Single().Ids[0], link.PeerHere));

@@ -9,7 +9,9 @@ static class Pairing
 {
     public static bool Meet(string skill, IAbility ability)
     {
-        var (printed, written) = (Key(skill), Key((ability as INamedAbility)?.SkillName ?? ability.GetType().Name));
+        var name = (ability as INamedAbility)?.SkillName ?? ability.GetType().Name;
+        if (name == skill) return true;
+        var (printed, written) = (Key(skill), Key(name));
         return printed.Contains(written, StringComparison.Ordinal) || written.Contains(printed, StringComparison.Ordinal);
     }
 

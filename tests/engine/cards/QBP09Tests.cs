@@ -144,6 +144,15 @@ public sealed class QBP09Tests : EngineTest
         Assert.ThrowsAny<Exception>(() => board.Perform("Encore for the Damned"));
     }
 
+    [Fact]
+    public void An_art_that_was_performed_is_also_known_without_its_damage()
+    {
+        var member = Board.With("qSD01-011").Perform("Destiny Song　100+").Center;
+        member.AllowedExtraArtsDifferentlyNamed = true;
+
+        Assert.Equal((false, true), (member.MayPerform("Destiny Song"), member.MayPerform("Second Verse")));
+    }
+
     [Theory]
     [InlineData(1, 0)]
     [InlineData(2, 50)]

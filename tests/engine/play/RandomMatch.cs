@@ -14,6 +14,7 @@ sealed class RandomMatch
     readonly CardEffectRegistry registry;
     readonly TurnEngine turns;
     readonly Random chance;
+    readonly List<IGameAction> open = [];
 
     public RandomMatch(CardEffectRegistry registry, int seed, MatchDeck? ana = null, MatchDeck? ben = null)
     {
@@ -66,12 +67,14 @@ sealed class RandomMatch
         while (!State.IsOver)
         {
             Decisions++;
-            if (!TakeOne(actions(State.TurnPlayer).ToList())) return;
+            open.Clear();
+            open.AddRange(actions(State.TurnPlayer));
+            if (!TakeOne()) return;
         }
     }
 
     /// <summary>Draws until something is legal: every legal action, and passing, is then equally likely.</summary>
-    bool TakeOne(List<IGameAction> open)
+    bool TakeOne()
     {
         while (true)
         {
@@ -105,9 +108,9 @@ sealed class RandomMatch
         foreach (var ability in registry.AbilitiesOf(player.Oshi, State).OfType<IActivatedAbility>())
             foreach (var skill in player.Oshi.Definition.Skills.Where(printed => Pairing.Meet(printed.Name!, ability)))
                 yield return new OshiSkillAction { Actor = player, Ability = ability, SkillText = skill };
-        foreach (var card in members.SelectMany(member => member.Attached.Prepend(member.TopCard)).Concat(player.Archive.Cards).ToList())
-            foreach (var ability in registry.AbilitiesOf(card, State).OfType<IActivatedAbility>())
-                yield return new ActivateStageAbilityAction { Actor = player, Ability = ability };
+        foreach (var card in members.SelectMany(member => member.Attached.Prepend(member.TopCard)).Concat(player.Archive.Cards))
+            foreach (var ability in registry.AbilitiesOf(card, State))
+                if (ability is IActivatedAbility activated) yield return new ActivateStageAbilityAction { Actor = player, Ability = activated };
     }
 
     IEnumerable<IGameAction> PerformanceActions(Player player)

@@ -4,6 +4,7 @@ using VeskaTCG.Board;
 using VeskaTCG.Decks;
 using VeskaTCG.Game;
 using VeskaTCG.Localization;
+using VeskaTCG.Menu;
 using VeskaTCG.Online;
 using VeskaTCG.View;
 

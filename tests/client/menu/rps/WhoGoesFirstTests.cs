@@ -41,6 +41,15 @@ public sealed class WhoGoesFirstTests
     }
 
     [Fact]
+    public void What_the_wipe_uncovers_is_a_round_before_its_first_sign()
+    {
+        var (flow, view) = Table();
+        flow.Begin(MenuSceneNames.Board);
+        App.Step();
+        Assert.Equal((1, 0), (view.PickersGroup!.Alpha, view.ChooserGroup!.Alpha));
+    }
+
+    [Fact]
     public void A_tie_is_played_again_and_who_is_too_slow_gets_a_random_sign()
     {
         var (flow, view) = Table();
@@ -89,6 +98,7 @@ public sealed class WhoGoesFirstTests
         Scenes.Add(MenuSceneNames.Main, static () => new Node("Main"));
         var (mine, theirs) = LoopbackLink.Pair();
         MatchSession.Link = mine;
+        MatchRequest.Set(new(), new(), "Ane");
         var (flow, view) = Table();
         Begin(flow);
         theirs.Send(PlayerIntent.Of(IntentKind.Mulligan));
@@ -98,7 +108,7 @@ public sealed class WhoGoesFirstTests
         theirs.Send(new() { Kind = kind, Number = number });
         Until(() => view.Status!.Text == Loc.T("net.peer_left"));
         Until(() => Scenes.Current == MenuSceneNames.Main);
-        Assert.False(MatchSession.Active);
+        Assert.Equal((false, false), (MatchSession.Active, MatchRequest.Pending));
     }
 
     [Theory]

@@ -3,6 +3,7 @@ using VeskaTCG.Decks;
 using VeskaTCG.Localization;
 using VeskaTCG.Menu;
 using VeskaTCG.Online;
+using VeskaTCG.View;
 
 namespace VeskaTcg.Tests.Client.Online;
 

@@ -5,6 +5,7 @@ using VeskaTCG.Localization;
 using VeskaTCG.Menu;
 using VeskaTCG.Online;
 using VeskaTCG.Settings;
+using VeskaTCG.View;
 
 namespace VeskaTcg.Tests.Client.Online;
 
@@ -112,6 +113,7 @@ public sealed class ProfilePanelTests
     [InlineData("3", null, null, "3")]
     [InlineData("", "2026-01-02T10:00", "B", "2")]
     [InlineData("", "2026-01-02T09:58", "B", null)]
+    [InlineData("", "2026-01-02T09:59", "B", "2")]   // this device's clock is a little fast
     [InlineData("", "2026-01-02T10:05", "B", "2")]
     [InlineData("", "2026-01-02T10:07", "B", "3")]
     [InlineData("", "2026-01-02T11:00", "B", null)]
@@ -120,7 +122,8 @@ public sealed class ProfilePanelTests
     public void A_match_that_the_service_lists_is_found_again_on_this_device(string localId, string? utc, string? opponentOshi, string? found)
     {
         MatchHistory.Entry[] history = [Match("1", online: false, minute: 0), Match("3", online: true, minute: 6), Match("2", online: true, minute: 0)];
-        Assert.Equal(found, ProfilePanel.LocalMatch(new() { localId = localId, date = utc, oshi = "A", opponentOshi = opponentOshi }, history)?.Id);
+        var record = new ProfileStats.Record { localId = localId, date = utc, oshi = "A", opponentOshi = opponentOshi };
+        Assert.Equal(found, ProfilePanel.LocalMatches([record], history).GetValueOrDefault(record)?.Id);
 
         static MatchHistory.Entry Match(string id, bool online, int minute) => new()
         {
@@ -137,7 +140,7 @@ public sealed class ProfilePanelTests
     public void Each_card_opens_its_own_match()
     {
         MatchHistory.Entry[] history = [Played("third", 9, MatchHistory.Lose), Played("second", 5, MatchHistory.Left), Played("first", 2, MatchHistory.Win)];
-        ProfileStats.Record[] listed = [Listed(10, MatchHistory.Lose), Listed(7, MatchHistory.Win), Listed(6, MatchHistory.Lose), Listed(3, MatchHistory.Win), Listed(1, MatchHistory.Win)];
+        ProfileStats.Record[] listed = [Listed(10, MatchHistory.Lose), Listed(7, MatchHistory.Win), Listed(6, MatchHistory.Lose), Listed(3, MatchHistory.Win), Listed(0, MatchHistory.Win)];
         var found = ProfilePanel.LocalMatches(listed, history);
         Assert.Equal(["third", null, "second", "first", null], listed.Select(record => found.GetValueOrDefault(record)?.Id));
 

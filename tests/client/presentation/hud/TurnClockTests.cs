@@ -1,5 +1,6 @@
 using VeskaTcg.Engine.Core;
 using VeskaTcg.Platform;
+using VeskaTCG.Localization;
 using VeskaTCG.View;
 
 namespace VeskaTcg.Tests.Client.View;
@@ -38,6 +39,14 @@ public sealed class TurnClockTests
         Assert.Equal("5:00", hud.TimerText!.Text);
         Wait(steps: 31);
         Assert.Equal(("0:00", 1), (hud.TimerText.Text, timeOuts));
+    }
+
+    [Fact]
+    public void Before_the_first_turn_nobody_is_told_that_it_is_hers()
+    {
+        Assert.Equal("", hud.TurnText!.Text);
+        hud.Set(Phase.Reset, isMyTurn: false, turnNumber: 1);
+        Assert.Contains(Loc.T("board.turn_theirs"), hud.TurnText.Text);
     }
 
     [Fact]

@@ -43,6 +43,19 @@ public sealed class PrintedTextTests
     }
 
     [Theory]
+    [InlineData(Lang.Es, "Arts")]
+    [InlineData(Lang.Ja, "アーツ")]
+    public void A_panel_uses_the_words_that_are_printed_on_the_card(Lang language, string arts)
+    {
+        Loc.Use(language, remember: false);
+        var stack = new VeskamemStack(PanelTable.Card("qSD01-004"));
+        stack.Cards.Add(PanelTable.Card("qSD01-005"));
+        var rows = CardInfoDocument.Build(stack.TopDefinition, stack).Rows;
+        Assert.Contains(rows, row => row.Text.Contains($">{arts}</color>"));
+        Assert.Contains(rows, row => row.Text.Contains("1st <color") && row.Text.Contains("Debut <color"));
+    }
+
+    [Theory]
     [InlineData(Lang.Es)]
     [InlineData(Lang.En)]
     [InlineData(Lang.Ja)]
