@@ -8,13 +8,26 @@ internal sealed partial class TextLayout
 
     const string EndsPhrase = "、。，．：；！？」』）】〕〉》］｝を";
 
-    /// <summary>The lines as they are read: Japanese ones end between phrases where that costs no further line.</summary>
+    /// <summary>The lines as they are read: Japanese ones end between phrases, in every paragraph where that costs no further line.</summary>
     static List<Line> BreakToRead(List<TextCell> cells, float size, float width)
     {
         var lines = Break(cells, size, width, out _);
         if (lines.Count == 1 || !cells.Exists(static cell => IsHiragana(cell.Codepoint))) return lines;
-        var phrases = Break(cells, size, width, out var tooNarrow, phrases: true);
-        return tooNarrow || phrases.Count > lines.Count ? lines : phrases;
+        var phrases = Break(cells, size, width, out _, phrases: true);
+        var read = new List<Line>(lines.Count);
+        for (int i = 0, j = 0; i < lines.Count;)
+        {
+            var (end, phrasesEnd) = (ParagraphEnd(lines, i), ParagraphEnd(phrases, j));
+            read.AddRange(end - i == phrasesEnd - j ? phrases[j..phrasesEnd] : lines[i..end]);
+            (i, j) = (end, phrasesEnd);
+        }
+        return read;
+
+        int ParagraphEnd(List<Line> broken, int line)
+        {
+            while (broken[line].End < cells.Count && cells[broken[line].End].Codepoint != '\n') line++;
+            return line + 1;
+        }
     }
 
     /// <summary>Breaks the text into lines no wider than the given width; a word that is too long is cut.</summary>
@@ -23,31 +36,32 @@ internal sealed partial class TextLayout
         var lines = new List<Line>();
         tooNarrow = false;
         if (width <= 0) width = float.PositiveInfinity;
-        int first = 0, gap = 0;
-        float x = 0, inked = 0, inkedAtGap = 0;
+        int first = 0, gap = 0, anyGap = 0;
+        float x = 0, inked = 0, inkedAtGap = 0, inkedAtAnyGap = 0;
         for (var i = 0; i < cells.Count; i++)
         {
             var cell = cells[i];
             if (cell.Codepoint == '\n')
             {
                 lines.Add(Finish(cells, first, i, inked, size));
-                first = gap = i + 1;
+                first = gap = anyGap = i + 1;
                 x = inked = 0;
                 continue;
             }
-            if (i > first && MayBreak(cells[i - 1], cell) && (!phrases || IsBetweenPhrases(cells[i - 1], cell)))
+            if (i > first && MayBreak(cells[i - 1], cell))
             {
-                gap = i;
-                inkedAtGap = inked;
+                (anyGap, inkedAtAnyGap) = (i, inked);
+                if (!phrases || IsBetweenPhrases(cells[i - 1], cell)) (gap, inkedAtGap) = (i, inked);
             }
             var advance = cell.Width(size);
             while (!cell.IsSpace && i > first && x + advance > width + Tolerance)
             {
+                if (gap == first) (gap, inkedAtGap) = (anyGap, inkedAtAnyGap);
                 var word = gap > first;
                 tooNarrow |= !word;
                 var end = word ? gap : i;
                 lines.Add(Finish(cells, first, end, word ? inkedAtGap : inked, size));
-                first = gap = end;
+                first = gap = anyGap = end;
                 x = 0;
                 for (var j = first; j < i; j++) x += cells[j].Width(size);
                 inked = x;
