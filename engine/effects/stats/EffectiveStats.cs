@@ -49,11 +49,24 @@ public static partial class EffectiveStats
     /// <summary>Stores every member's HP bonus, by which the rules know who is downed.</summary>
     public static void RefreshHpBonuses(GameState? state, CardEffectRegistry? registry)
     {
-        if (state is null || registry is null) return;
-        var active = EffectQuery.InPlay<IContinuousAbility>(state, registry);
-        active.RemoveAll(ability => !ability.IsActive(state));
+        if (state is not null && registry is not null) RefreshHpBonuses(state, EffectQuery.InPlay<IContinuousAbility>(state, registry));
+    }
+
+    /// <summary>The same with abilities that have just been made; true when a bonus has changed.</summary>
+    internal static bool RefreshHpBonuses(GameState state, IReadOnlyList<IAbility> inPlay)
+    {
+        var active = new List<IContinuousAbility>(inPlay.Count);
+        foreach (var ability in inPlay)
+            if (ability is IContinuousAbility continuous && continuous.IsActive(state)) active.Add(continuous);
         var scratch = new ContinuousEffectContext();
-        foreach (var stack in state.AllMembers()) stack.HpBonus = ContinuousEffectPipeline.Sum(HpBonusKey, stack, active, scratch);
+        var changed = false;
+        foreach (var stack in state.AllMembers())
+        {
+            var bonus = ContinuousEffectPipeline.Sum(HpBonusKey, stack, active, scratch);
+            changed |= bonus != stack.HpBonus;
+            stack.HpBonus = bonus;
+        }
+        return changed;
     }
 
     /// <summary>Whether two spellings mean one art: a damage figure at the end, blanks and letter case do not count.</summary>

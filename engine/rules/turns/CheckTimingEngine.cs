@@ -9,6 +9,8 @@ public sealed class CheckTimingEngine(CardEffectRegistry registry)
 {
     static readonly Func<GameState, IReadOnlyList<PendingTrigger>, PendingTrigger> Oldest = (_, pending) => pending[0];
 
+    Action<GameState, VeskamemStack, GameEvent>? triggerLeavingPlay;
+
     /// <summary>Told about every automatic ability after it resolved.</summary>
     public static Action<IAbility>? AutomaticResolved { get; set; }
 
@@ -17,7 +19,7 @@ public sealed class CheckTimingEngine(CardEffectRegistry registry)
 
     public void Run(GameState state, IReadOnlyList<GameEvent>? externalEvents)
     {
-        RulesResolution.BeforeLeavingPlay = TriggerLeavingPlay;
+        RulesResolution.BeforeLeavingPlay = triggerLeavingPlay ??= TriggerLeavingPlay;
         DiceRoll.OfferReroll ??= OfferReroll;
 
         var emitted = new List<GameEvent>(externalEvents ?? []);
@@ -26,16 +28,19 @@ public sealed class CheckTimingEngine(CardEffectRegistry registry)
             emitted.AddRange(state.QueuedEvents);
             state.QueuedEvents.Clear();
 
-            if (state.AllMembers().Any(DependsOnHpBonus)) EffectiveStats.RefreshHpBonuses(state, registry);
+            // Made once for the bonuses and for the events, as long as neither bonuses nor rules have changed anything in between.
+            var abilities = state.AllMembers().Any(DependsOnHpBonus) ? EffectQuery.InPlay<IAbility>(state, registry) : null;
+            if (abilities is not null && EffectiveStats.RefreshHpBonuses(state, abilities)) abilities = null;
             var changed = false;
             while (RulesResolution.ResolveOnce(state, emitted))
             {
                 changed = true;
+                abilities = null;
                 if (state.IsOver) return;
             }
             if (emitted.Count > 0)
             {
-                TriggerAutomaticAbilities(state, emitted);
+                TriggerAutomaticAbilities(state, emitted, abilities?.OfType<IAutomaticAbility>().ToList());
                 emitted.Clear();
             }
 
@@ -45,9 +50,11 @@ public sealed class CheckTimingEngine(CardEffectRegistry registry)
     }
 
     /// <summary>Queues every ability in play that one of the events triggers, event by event.</summary>
-    public void TriggerAutomaticAbilities(GameState state, IReadOnlyList<GameEvent> events)
+    /// <param name="state">The match.</param>
+    /// <param name="events">What has happened.</param>
+    /// <param name="abilities">Those in play, when they have just been made.</param>
+    public void TriggerAutomaticAbilities(GameState state, IReadOnlyList<GameEvent> events, List<IAutomaticAbility>? abilities = null)
     {
-        List<IAutomaticAbility>? abilities = null;
         foreach (var evt in events)
         {
             abilities ??= EffectQuery.InPlay<IAutomaticAbility>(state, registry);

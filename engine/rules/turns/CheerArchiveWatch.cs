@@ -10,7 +10,7 @@ public static class CheerArchiveWatch
     /// <summary>The attached cheers and their members, in the order of the stage: that order is part of the event.</summary>
     public static IReadOnlyList<(CardInstance Cheer, VeskamemStack Stack)> Snapshot(GameState state)
     {
-        var snapshot = new List<(CardInstance, VeskamemStack)>();
+        var snapshot = new List<(CardInstance, VeskamemStack)>(capacity: 16);
         foreach (var stack in state.AllMembers())
             foreach (var card in stack.Attached)
                 if (card.Definition.CardType == CardType.Cheer) snapshot.Add((card, stack));

@@ -83,7 +83,11 @@ public sealed class PrintedTextTests
             foreach (var card in CardCatalog.All)
             {
                 Assert.NotEmpty(CardPreviewView.BuildInfo(card, null));
-                Assert.All(CardInfoDocument.Build(card, null).Rows, row => Assert.False(row is { Text: "", Symbols.Count: 0 }));
+                Assert.All(CardInfoDocument.Build(card, null).Rows, row =>
+                {
+                    Assert.False(row is { Text: "", Symbols.Count: 0 });
+                    if (lang == Lang.Ja) Assert.DoesNotContain("Arts", row.Text);
+                });
             }
         }
     }
