@@ -10,6 +10,9 @@ sealed class RandomDecisions : Benchmark
     readonly CardEffectRegistry registry = CardEffectRegistry.BuildFromAssemblies(typeof(PracticeSet).Assembly);
     int seed;
 
+    // By then the runtime has compiled every rule for good.
+    public override int WarmUp => 200;
+
     public override int Samples => 60;
 
     public override double Measure()
