@@ -28,7 +28,7 @@ static class HomeScreen
         {
             (stage.StageCamera, stage.StageRoot, stage.Flash) = (camera, model.Root, flash.Add<Group>());
             (stage.ScreenRenderers, stage.ScreenTargets) = (model.Screens, [.. model.Screens.Select(display => display.Node.Parent)]);
-            stage.ScreenTextures = [.. Pictures.Select(path => Load(path)?.Copy())];
+            stage.LoadScreens = () => [.. Pictures.Select(path => CardArtLibrary.GetWithCards(path)?.Texture.Copy())];
             stage.LoadProducts = () => [.. ProductCatalog.All.Take(NewestProducts).Select(product => CardArtLibrary.GetWithCards(product.image)?.Texture.Copy()).OfType<Texture>()];
         });
         var router = new Node("Router", screen).Add<MenuSceneRouter>(router => router.Stage = stage);
@@ -42,8 +42,6 @@ static class HomeScreen
         new Node("Version", screen).Place(Anchor.BottomRight, new(-28, 24), new(200, 28)).Write(Style.Small, TextAlignment.LowerRight, Style.Muted).Node.Add<VersionLabel>();
         AddOptions(scene);
         stage.Node.GetOrAdd<StageConcertLighting>().Cover = scene.Menu.OptionsGroup;
-
-        static Texture? Load(string? path) => string.IsNullOrEmpty(path) ? null : CardArtLibrary.GetByRelativePath(path)?.Texture;
 
         void AddEntry(string name, int index, string key, Action open)
         {

@@ -18,6 +18,9 @@ public interface IMatchLink
     bool PeerLeft { get; }
     bool PeerConceded { get; }
 
+    /// <summary>The text that says whose line is being mended; none while both stand.</summary>
+    string? Interruption => null;
+
     /// <summary>What is sent arrives once, and in this order.</summary>
     void Send(PlayerIntent intent);
 

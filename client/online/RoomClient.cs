@@ -61,6 +61,7 @@ public sealed partial class RoomClient : IRoomLink
     public bool PeerHere => peerHere;
     public bool PeerLeft => peerLeft || flooded || IsOver(ref peerAwaySince, PeerAwayWindow);
     public bool PeerConceded => peerConceded;
+    public string? Interruption => !connected ? "net.mending" : Interlocked.Read(ref peerAwaySince) != 0 ? "net.peer_away" : null;
 
     /// <summary>The other seat as it was last told; <see cref="RoomSeat.Decode"/> reads it.</summary>
     public string? PeerLobby => peerLobby;

@@ -1,5 +1,7 @@
 using System.Text;
+using System.Text.Json.Nodes;
 using VeskaTcg.Engine.Core;
+using VeskaTcg.Tools.CardPress;
 using VeskaTcg.Tools.CardPress.Brush;
 using VeskaTcg.Tools.CardPress.Cards;
 using VeskaTcg.Tools.CardPress.Faces;
@@ -50,6 +52,15 @@ public sealed class JapaneseTests
             foreach (var text in card.Skills.Select(skill => skill.Text ?? "").Concat(card.Arts.Select(art => art.Text)).Append(card.Ability))
                 Assert.True(new Paragraph(letterer, text, card.LongTags, MemberFace.RulesWidth, 22).Widest <= MemberFace.RulesWidth, $"{card.Definition.CardNumber}: a phrase is too long for a line");
         }
+    }
+
+    [Fact]
+    public void The_home_and_the_SP_markers_are_printed_in_Japanese_too()
+    {
+        var printed = PrintList.For(Content).Select(sheet => sheet.Path).ToHashSet();
+        Assert.Contains("images_ja/ui/home/decks.jpg", printed);
+        var (_, catalogue) = PrintList.Lists(Content).Single(list => list.Path == "UI/SpOshiMarkers/catalog.json");
+        Assert.All(JsonNode.Parse(catalogue)!["Entries"]!.AsArray(), entry => Assert.Contains($"{entry!["ResourceJa"]}.png", printed));
     }
 
     static List<PrintedCard> Print()

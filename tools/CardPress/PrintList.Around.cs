@@ -38,7 +38,7 @@ static partial class PrintList
             new Lessons(easel, letterer, props(easel, letterer)).Draw(name)));
     }
 
-    /// <summary>The home's pictures, on which cards are too small to be read.</summary>
+    /// <summary>The home's pictures.</summary>
     static IEnumerable<Sheet> Home(Cast cast, List<PrintedCard> cards)
     {
         var (props, key) = Props(cast, cards);

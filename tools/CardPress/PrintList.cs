@@ -29,6 +29,7 @@ static partial class PrintList
             .. Tutorial(cast, cards),
             .. Tutorial(cast, inJapanese).Select(InJapanese),
             .. Home(cast, cards),
+            .. Home(cast, inJapanese).Select(InJapanese),
             .. Table(cast),
             .. SymbolFiles.All(),
             .. Skin.All(),

@@ -40,6 +40,9 @@ public static class Playmats
 
     public sealed record Entry(string Id, string Name)
     {
+        /// <summary>The talent's name in the player's language.</summary>
+        public string Title => CardText.Title(Name);
+
         public string Path => $"ui/playmats/{Id}.jpg";
         public string Thumb => $"ui/playmats/thumbs/{Id}.jpg";
     }

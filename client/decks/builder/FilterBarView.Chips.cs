@@ -50,7 +50,7 @@ public sealed partial class FilterBarView
         if (Begins(Groups.Limited, "other"))
         {
             Switch("LIMITED", () => Filter.LimitedOnly, on => Filter.LimitedOnly = on);
-            Switch("Extra", () => Filter.ExtraOnly, on => Filter.ExtraOnly = on);
+            Switch(Loc.T("card.extra"), () => Filter.ExtraOnly, on => Filter.ExtraOnly = on);
         }
         if (Begins(Groups.Format, "format"))
         {

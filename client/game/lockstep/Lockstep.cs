@@ -31,6 +31,7 @@ sealed partial class Lockstep(IMatchLink? link, GameState state, Player local, P
     PeerPatience patience = new(0);
     bool ownTurn;
     AnswerClockView? answerClock;
+    string? interruption;
 
     /// <summary>The match can't go on; its result is set, and this says why.</summary>
     public event Action<string>? Stopped;
@@ -155,5 +156,6 @@ sealed partial class Lockstep(IMatchLink? link, GameState state, Player local, P
         // The other device shows nothing of this turn, so its player may have read the result, and be gone, before it is seen here.
         // Only where the next move is this player's has the other left an open match.
         else if (link.PeerLeft && asked) StopOnline(LinkEnding.PeerLeft);
+        else if (link.Interruption != interruption) GameLogView.Prompt(Loc.T((interruption = link.Interruption) ?? "net.mended"));
     }
 }

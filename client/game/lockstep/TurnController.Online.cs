@@ -24,7 +24,7 @@ public sealed partial class TurnController
         lockstep = new(link, state, local, playerHud, end, DescribeMatch);
         lockstep.Stopped += why =>
         {
-            promptView.Show(why, withContinue: false);
+            promptView.Echo(why);
             EndNow();
         };
         if (link is null) return;

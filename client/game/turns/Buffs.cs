@@ -21,7 +21,7 @@ public readonly record struct Buffs(int Hp, int Arts, int CostReduction)
     {
         var parts = new List<string>();
         if (Hp != 0) parts.Add("HP " + Signed(Hp));
-        if (Arts != 0 || SecondArt is not null) parts.Add("Arts " + ArtsText);
+        if (Arts != 0 || SecondArt is not null) parts.Add($"{Loc.T("card.arts_mark")} {ArtsText}");
         if (CostReduction != 0) parts.Add(string.Create(CultureInfo.InvariantCulture, $"{Loc.T("card.cost")} -{CostReduction}"));
         return string.Join("  ", parts);
     }

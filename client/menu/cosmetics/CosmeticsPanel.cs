@@ -80,9 +80,9 @@ public sealed partial class CosmeticsPanel : Component
     void FillPlaymats(SavedDeck deck)
     {
         var own = Playmats.ForOshi(CardCatalog.ByNumber(deck.OshiCardNumber));
-        AddPlaymat(own is null ? Loc.T("cosmetics.auto_none") : Loc.T("cosmetics.auto", own.Name), own, string.IsNullOrEmpty(deck.Playmat), null);
-        foreach (var playmat in Playmats.All.Where(playmat => Matches(playmat.Name, playmat.Id)))
-            AddPlaymat(playmat.Name, playmat, deck.Playmat == playmat.Id, playmat.Id);
+        AddPlaymat(own is null ? Loc.T("cosmetics.auto_none") : Loc.T("cosmetics.auto", own.Title), own, string.IsNullOrEmpty(deck.Playmat), null);
+        foreach (var playmat in Playmats.All.Where(playmat => Matches(playmat.Title, playmat.Name, playmat.Id)))
+            AddPlaymat(playmat.Title, playmat, deck.Playmat == playmat.Id, playmat.Id);
 
         void AddPlaymat(string label, Playmats.Entry? playmat, bool selected, string? id) =>
             AddGalleryTile(label, selected, playmat?.Path, playmat?.Thumb, () => Choose(() => deck.Playmat = id));

@@ -100,5 +100,5 @@ public sealed partial class OptionsPanelView : Component
 
     static IEnumerable<string> FpsLabels() => GameOptions.FpsChoices.Select(cap => cap == 0 ? Loc.T("options.fps_unlimited") : $"{cap}");
 
-    static IEnumerable<string> BackgroundLabels() => [Loc.T("options.bg_original"), .. Playmats.All.Select(playmat => playmat.Name)];
+    static IEnumerable<string> BackgroundLabels() => [Loc.T("options.bg_original"), .. Playmats.All.Select(playmat => playmat.Title)];
 }

@@ -32,8 +32,11 @@ public sealed partial class MainMenu3DStageController : Component
     /// <summary>The display screens. The fourth shows products, the fifth is the large one in the middle.</summary>
     public IReadOnlyList<Solid?> ScreenRenderers { get; set; } = [];
 
-    public IReadOnlyList<Texture?> ScreenTextures { get; set; } = [];
+    public IReadOnlyList<Texture?> ScreenTextures { get; private set; } = [];
     public IReadOnlyList<Node?> ScreenTargets { get; set; } = [];
+
+    /// <summary>What the screens show, in the player's language.</summary>
+    public Func<IReadOnlyList<Texture?>> LoadScreens { get; set; } = () => [];
 
     /// <summary>What is shown in turn on the product screen, in the player's language.</summary>
     public Func<IReadOnlyList<Texture>> LoadProducts { get; set; } = () => [];
@@ -70,13 +73,11 @@ public sealed partial class MainMenu3DStageController : Component
         {
             if (ScreenRenderers[i] is not { } screen) continue;
             screen.Material = displayMaterials[i] = new(i == ProductScreen ? StageShader.Display : StageShader.Still);
-            Paint(i, ScreenTextures.ElementAtOrDefault(i), contain: i == ProductScreen);
         }
         lighting = Node.GetOrAdd<StageConcertLighting>();
         lighting.Camera = StageCamera;
         lighting.Initialize(StageRoot);
-        RefreshCenterBackground();
-        RefreshProducts();
+        RefreshPictures();
         FrameStage();
         SetFlash(0, false);
     }
@@ -84,13 +85,13 @@ public sealed partial class MainMenu3DStageController : Component
     protected override void OnEnabled()
     {
         GameOptions.BackgroundChanged += RefreshCenterBackground;
-        Loc.Changed += RefreshProducts;
+        Loc.Changed += RefreshPictures;
     }
 
     protected override void OnDisabled()
     {
         GameOptions.BackgroundChanged -= RefreshCenterBackground;
-        Loc.Changed -= RefreshProducts;
+        Loc.Changed -= RefreshPictures;
     }
 
     protected override void OnUpdate()
@@ -132,8 +133,12 @@ public sealed partial class MainMenu3DStageController : Component
         lighting?.SetTheme(DominantColor(picture));
     }
 
-    void RefreshProducts()
+    void RefreshPictures()
     {
+        ScreenTextures = LoadScreens();
+        for (var i = 0; i < ScreenTextures.Count; i++)
+            if (i != CenterScreen) Paint(i, ScreenTextures[i], contain: i == ProductScreen);
+        RefreshCenterBackground();
         products = LoadProducts();
         SetProductPair();
     }

@@ -145,7 +145,7 @@ public sealed partial class ProfilePanel
         Add(Loc.T("profile.auto_frame"), null, ProfileLook.FrameFor(DraftLook().Oshi)?.Path);
         Add(Loc.T("profile.no_frame"), ProfileLook.NoFrame, null);
         foreach (var choice in ProfileLook.Frames)
-            if (Finds(choice.Oshi) || Finds(choice.Id)) Add(choice.Oshi, choice.Id, choice.Path);
+            if (Finds(CardText.Title(choice.Oshi)) || Finds(choice.Oshi) || Finds(choice.Id)) Add(CardText.Title(choice.Oshi), choice.Id, choice.Path);
 
         void Add(string label, string? value, string? picture) => AddWideTile(label, frame == value, picture, () =>
         {
@@ -157,11 +157,12 @@ public sealed partial class ProfilePanel
     void FillBackground()
     {
         SetCells(300, 200);
-        var choices = Playmats.All.Select(static mat => (mat.Name, Picture: mat.Thumb)).Prepend((Loc.T("options.bg_original"), GameOptions.Themeable[0])).ToList();
+        var choices = Playmats.All.Select(static mat => (mat.Title, mat.Name, Picture: mat.Thumb)).Prepend((Loc.T("options.bg_original"), "", GameOptions.Themeable[0])).ToList();
         for (var i = 0; i < choices.Count; i++)
         {
             var index = i;
-            if (Finds(choices[i].Item1)) AddWideTile(choices[i].Item1, background == i, choices[i].Item2, () =>
+            var (title, name, picture) = choices[i];
+            if (Finds(title) || Finds(name)) AddWideTile(title, background == i, picture, () =>
             {
                 GameOptions.Background = background = index;
                 OpenPicker(Tab.Background, resetPosition: false);

@@ -12,7 +12,6 @@ public sealed partial class ProfilePanel
 {
     const float ShowcaseWidth = 328;
     const float ShowcaseHeight = 455;
-    const string NoRate = "W/R: --%";
 
     static readonly Color EmptyArt = new(0.05f, 0.1f, 0.18f, 0.5f);
 
@@ -47,7 +46,7 @@ public sealed partial class ProfilePanel
         var caption = Line("CardName", 54, 16, Style.Paper);
         var footer = Line("FooterTag", 28, 16, new(1, 0.85f, 0.4f));
         Show(caption, Loc.T(key));
-        Show(footer, NoRate);
+        Show(footer, Loc.T("profile.ui.no_rate"));
         return new(art, caption, footer);
 
         Label Line(string id, float height, float size, Color color)
@@ -101,12 +100,12 @@ public sealed partial class ProfilePanel
             CardArtBinding.Clear(place.Art);
             (place.Art.Enabled, place.Art.Color) = (true, EmptyArt);
             Show(place.Name, Loc.T(fallbackKey));
-            Show(place.Footer, NoRate);
+            Show(place.Footer, Loc.T("profile.ui.no_rate"));
             return;
         }
         place.Art.Color = Color.White;
         CardArtBinding.WithFoil(place.Art, CardCatalog.ByNumber(line.Oshi), thumbnail: true, priority: 1);
         Show(place.Name, line.Deck);
-        Show(place.Footer, FormattableString.Invariant($"W/R: {line.Percent}% ({line.Wins}W/{line.Played - line.Wins}L)"));
+        Show(place.Footer, Loc.T("profile.ui.rate", line.Percent, line.Wins, line.Played - line.Wins));
     }
 }

@@ -13,6 +13,7 @@ sealed class Peer : IMatchLink
     public bool Connected => Problem.Length == 0;
     public bool PeerLeft { get; set; }
     public bool PeerConceded => false;
+    public string? Interruption { get; set; }
 
     /// <summary>What has ended this device's own line.</summary>
     public string Problem { get; set; } = "";

@@ -89,8 +89,7 @@ sealed class Evening
         Until(static () => Stack is { Current: MenuScreenId.Loading, IsTransitioning: false });
         Pass(0.3);
         if (place == Place.WhoGoesFirst) return;
-        DecideWhoStarts(place != Place.RivalsTurn);
-        Until(static () => OnTheBoard && Start.Flow?.State == MulliganState.AwaitingChoice);
+        GetHands(place != Place.RivalsTurn);
         if (place == Place.OpeningHand) return;
         OpenTheMatch();
         if (place == Place.RivalsTurn) return;
@@ -104,6 +103,13 @@ sealed class Evening
         Until(static () => !OnTheBoard);
         Pass(1);
         WatchReplay();
+    }
+
+    /// <summary>From who goes first to the opening hand.</summary>
+    public static void GetHands(bool goesFirst)
+    {
+        DecideWhoStarts(goesFirst);
+        Until(static () => OnTheBoard && Start.Flow?.State == MulliganState.AwaitingChoice);
     }
 
     /// <summary>A friend invites her, and she follows, if she is let.</summary>

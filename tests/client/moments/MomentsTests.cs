@@ -1,5 +1,6 @@
 using VeskaTcg.Platform;
 using VeskaTCG.Decks;
+using VeskaTCG.Localization;
 using VeskaTCG.Menu;
 using VeskaTCG.Online;
 
@@ -108,6 +109,18 @@ public sealed class MomentsTests : IDisposable
             }
             else if (place is > Place.WhoGoesFirst and < Place.Result) Assert.Equal((true, MatchHistory.Left), (rival.HasBeenLeft, MatchHistory.All[0].Result));
         }
+    }
+
+    [Fact]
+    public void A_match_that_begins_behind_the_question_is_asked_about()
+    {
+        evening.GoTo(Place.WhoGoesFirst);
+        Interrupt("Quit");
+        Assert.Equal(Loc.T("leave.seat"), Question());
+        Evening.GetHands(goesFirst: true);
+        Assert.Equal((Loc.T("leave.match"), null), (Question(), App.ExitCode));
+
+        static string Question() => Scenes.Find("Question")!.Get<Label>()!.Text;
     }
 
     /// <summary>Whether she is asked.</summary>

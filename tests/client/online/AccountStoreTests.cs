@@ -101,7 +101,7 @@ public sealed class AccountStoreTests
         AccountStore.Remember(bea);
         AccountStore.SetProfile(bea, "Amrisel", null, null);
         GateConfig.TesterCode = "MOON-2";
-        foreach (var (address, tag, token, code, tester, oshi) in new[] { (Home, "Ann#0001", "home token", "STAR-1", true, "DOLu"), (Other, "Bea#0002", "other token", "MOON-2", false, "Amrisel") })
+        foreach (var (address, tag, token, code, tester, oshi) in new[] { ("HTTPS://Play.Example.org:443/", "Ann#0001", "home token", "STAR-1", true, "DOLu"), (Other, "Bea#0002", "other token", "MOON-2", false, "Amrisel") })
         {
             Begin(address);
             Assert.Equal((tag, token, code, tester), (AccountStore.Current?.Tag, AccountStore.Token, GateConfig.TesterCode, TesterAccess.Granted));

@@ -131,6 +131,27 @@ public sealed class LockstepTests
         Assert.Equal((GameResult.Player1Wins, 2, 0), (table.State.Result, table.State.TurnNumber, gone.Sent.Count));
     }
 
+    [Fact]
+    public void Whoever_waits_for_a_broken_line_is_told_so_once_and_why_it_ended_once()
+    {
+        var table = new MatchTable();
+        var away = new Peer();
+        MatchSession.Link = away;
+        table.State.TurnPlayerIndex = table.State.FirstPlayerIndex = 1;
+        table.Controller.BeginGame(table.State, table.Local);
+        foreach (var (interruption, told) in new[] { ("net.peer_away", "net.peer_away"), (null, "net.mended"), ("net.mending", "net.mending") })
+        {
+            away.Interruption = interruption;
+            for (var i = 0; i < 3; i++) MatchTable.Step();
+            AssertToldOnce(told);
+        }
+        away.PeerLeft = true;
+        MatchTable.Until(() => table.State.IsOver);
+        AssertToldOnce("net.peer_left");
+
+        static void AssertToldOnce(string key) => Assert.Single(GameLogView.Lines, line => line.Contains(Loc.T(key), StringComparison.Ordinal));
+    }
+
     void Agree() => peer.Send(Next());
 
     PlayerIntent Next()

@@ -1,6 +1,7 @@
 using System.Numerics;
 using SkiaSharp;
 using VeskaTcg.Platform;
+using VeskaTCG.Localization;
 using VeskaTCG.Menu;
 
 namespace VeskaTcg.Tests.Client.Menu;
@@ -29,6 +30,22 @@ public class StageTests
         using var picture = Texture.Paint(200, 100, canvas => canvas.Clear(SKColor.Parse(fill)));
         var light = MainMenu3DStageController.DominantColor(picture);
         Assert.Equal([red, green, blue], [light.R, light.G, light.B], (a, b) => Math.Abs(a - b) < 0.02f);
+    }
+
+    [Fact]
+    public void The_screens_follow_the_players_language()
+    {
+        using var english = Texture.Paint(4, 4, static _ => { });
+        using var japanese = Texture.Paint(4, 4, static _ => { });
+        Loc.Use(Lang.En, remember: false);
+        new Node("Stage", model.Root).Add<MainMenu3DStageController>(stage =>
+        {
+            stage.ScreenRenderers = model.Screens;
+            stage.LoadScreens = () => [Loc.Current == Lang.Ja ? japanese : english];
+        });
+        Assert.Same(english, model.Screens[0].Artwork);
+        Loc.Use(Lang.Ja, remember: false);
+        Assert.Same(japanese, model.Screens[0].Artwork);
     }
 
     [Theory]

@@ -74,6 +74,15 @@ public sealed class PrintedTextTests
         Assert.Empty(others.Except(names));
     }
 
+    [Theory]
+    [InlineData(Lang.En, "Nalvinox Zelvanto")]
+    [InlineData(Lang.Ja, "ナルヴィノクス・ゼルヴァント")]
+    public void A_playmat_bears_its_talents_name_in_the_players_language(Lang language, string title)
+    {
+        Loc.Use(language, remember: false);
+        Assert.Equal(title, new Playmats.Entry("nalvinox_zelvanto", "Nalvinox Zelvanto").Title);
+    }
+
     [Fact]
     public void Every_card_can_be_read_in_every_language()
     {
@@ -83,7 +92,11 @@ public sealed class PrintedTextTests
             foreach (var card in CardCatalog.All)
             {
                 Assert.NotEmpty(CardPreviewView.BuildInfo(card, null));
-                Assert.All(CardInfoDocument.Build(card, null).Rows, row => Assert.False(row is { Text: "", Symbols.Count: 0 }));
+                Assert.All(CardInfoDocument.Build(card, null).Rows, row =>
+                {
+                    Assert.False(row is { Text: "", Symbols.Count: 0 });
+                    if (lang == Lang.Ja) Assert.DoesNotContain("Arts", row.Text);
+                });
             }
         }
     }
