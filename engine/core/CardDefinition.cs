@@ -1,3 +1,5 @@
+using VeskaTcg.Engine.Cards;
+
 namespace VeskaTcg.Engine.Core;
 
 /// <summary>Everything that is printed on a card.</summary>
@@ -25,6 +27,9 @@ public sealed class CardDefinition
     public string? ReleaseDate { get; set; }
     public string? ImagePath { get; set; }
     public string? AbilityText { get; set; }
+
+    /// <summary>Kept by the registry that was asked last.</summary>
+    internal CardEffectRegistry.Found? Effect { get; set; }
 
     public bool HasColor(CardColor color) => Color == color || Colors.Contains(color);
 

@@ -39,8 +39,18 @@ public sealed class CardEffectRegistry
     public bool HasCustomEffect(string cardNumber) => byCardNumber.ContainsKey(cardNumber);
 
     /// <summary>What the card can do where it lies now. Walk it at once; never store it.</summary>
-    public IEnumerable<IAbility> AbilitiesOf(CardInstance card, GameState state) =>
-        card.Definition.CardNumber is { } number && byCardNumber.TryGetValue(number, out var effect) ? effect.GetAbilities(card, state) : [];
+    public IEnumerable<IAbility> AbilitiesOf(CardInstance card, GameState state)
+    {
+        var definition = card.Definition;
+        if (definition.CardNumber is not { } number) return [];
+        // Asked for every card on the table all the time, so the printed card remembers its class.
+        if (definition.Effect is not { } found || found.Registry != this || !ReferenceEquals(found.Number, number))
+            definition.Effect = found = new(this, number, byCardNumber.GetValueOrDefault(number));
+        return found.Effect?.GetAbilities(card, state) ?? [];
+    }
+
+    /// <summary>The class that a registry has for a card number.</summary>
+    internal sealed record Found(CardEffectRegistry Registry, string Number, ICardEffect? Effect);
 
     static IReadOnlyList<Type> FindCardClasses(Assembly assembly) =>
         assembly.GetTypes().Where(type => type is { IsClass: true, IsAbstract: false }
