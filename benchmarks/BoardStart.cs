@@ -1,7 +1,6 @@
 using System.Diagnostics;
 using VeskaTcg.Platform;
 using VeskaTCG.Data;
-using VeskaTCG.Game;
 using VeskaTCG.View;
 
 namespace VeskaTcg.Bench;

@@ -23,7 +23,11 @@ static class Backups
         if (!File.Exists(file)) throw new IOException($"There is no {Path.GetFullPath(file)}.");
         var accounts = Path.Combine(Directory.CreateDirectory(data).FullName, Database.FileName);
         using var folderLock = Database.Claim(data);
-        var (next, previous) = (accounts + ".next", Path.Combine(data, string.Create(CultureInfo.InvariantCulture, $"accounts.until-{DateTime.UtcNow:yyyyMMdd-HHmmss}.db")));
+        var until = string.Create(CultureInfo.InvariantCulture, $"accounts.until-{DateTime.UtcNow:yyyyMMdd-HHmmss}");
+        // Two in one second must not meet.
+        var previous = Enumerable.Range(1, int.MaxValue).Select(number => Path.Combine(data, number == 1 ? $"{until}.db" : $"{until}-{number}.db"))
+            .First(static path => !File.Exists(path));
+        var next = accounts + ".next";
         var count = Copy(file, next);
         // The journal belongs to the old file, and would be read into the new one.
         foreach (var part in new[] { "-wal", "-shm", "" })

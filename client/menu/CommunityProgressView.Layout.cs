@@ -1,4 +1,3 @@
-using System.Numerics;
 using VeskaTcg.Platform;
 using VeskaTCG.Data;
 using VeskaTCG.View;

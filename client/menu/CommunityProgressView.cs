@@ -6,7 +6,6 @@ using VeskaTcg.Platform;
 using VeskaTCG.Data;
 using VeskaTCG.Localization;
 using VeskaTCG.Online;
-using VeskaTCG.View;
 
 namespace VeskaTCG.Menu;
 

@@ -1,4 +1,3 @@
-using VeskaTcg.Platform;
 using VeskaTCG.Decks;
 using VeskaTCG.Localization;
 using VeskaTCG.Settings;

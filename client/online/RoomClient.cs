@@ -1,8 +1,6 @@
 using System.Collections;
 using System.Collections.Concurrent;
 using System.Globalization;
-using System.Net.WebSockets;
-using System.Text.Json;
 using VeskaTcg.Engine.Network;
 using VeskaTcg.Platform;
 

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace VeskaTcg.Platform;
 
 /// <summary>A value between two ends, set by pulling a handle from left to right.</summary>

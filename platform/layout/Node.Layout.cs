@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace VeskaTcg.Platform;
 
 public sealed partial class Node

@@ -1,5 +1,4 @@
 using VeskaTcg.Platform;
-using Xunit;
 
 // There is one screen, one clock and one tree: tests take turns.
 [assembly: CollectionBehavior(DisableTestParallelization = true)]

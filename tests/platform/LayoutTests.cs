@@ -1,6 +1,5 @@
 using System.Numerics;
 using VeskaTcg.Platform;
-using Xunit;
 
 namespace VeskaTcg.Tests.Platform;
 

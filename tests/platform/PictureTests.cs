@@ -1,7 +1,6 @@
 using System.Numerics;
 using SkiaSharp;
 using VeskaTcg.Platform;
-using Xunit;
 
 namespace VeskaTcg.Tests.Platform;
 

@@ -1,5 +1,4 @@
 using VeskaTcg.Platform;
-using Xunit;
 
 namespace VeskaTcg.Tests.Platform;
 

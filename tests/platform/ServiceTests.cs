@@ -1,7 +1,6 @@
 using System.Runtime.CompilerServices;
 using System.Text.RegularExpressions;
 using VeskaTcg.Platform;
-using Xunit;
 
 namespace VeskaTcg.Tests.Platform;
 

@@ -1,6 +1,4 @@
-using System.Numerics;
 using VeskaTcg.Platform;
-using Xunit;
 
 namespace VeskaTcg.Tests.Platform;
 

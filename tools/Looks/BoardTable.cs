@@ -1,5 +1,4 @@
 using VeskaTcg.Engine.Core;
-using VeskaTCG.Board;
 using VeskaTCG.Data;
 using VeskaTCG.Localization;
 using VeskaTCG.View;

@@ -6,7 +6,6 @@ using VeskaTCG.Decks;
 using VeskaTCG.Game;
 using VeskaTCG.Localization;
 using VeskaTCG.Menu;
-using VeskaTCG.View;
 
 namespace VeskaTcg.Tools.Looks;
 

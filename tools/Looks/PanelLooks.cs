@@ -1,5 +1,4 @@
 using System.Collections;
-using VeskaTcg.Engine.Actions;
 using VeskaTcg.Engine.Cards;
 using VeskaTcg.Engine.Core;
 using VeskaTcg.Platform;

@@ -2,7 +2,6 @@ using System.Collections;
 using VeskaTcg.Engine.Core;
 using VeskaTcg.Platform;
 using VeskaTCG.Board;
-using VeskaTCG.Data;
 using VeskaTCG.Decks;
 using VeskaTCG.Menu;
 using VeskaTCG.Online;

@@ -1,7 +1,6 @@
 using VeskaTcg.Engine.Core;
 using VeskaTcg.Platform;
 using VeskaTCG.Data;
-using VeskaTCG.Menu;
 using VeskaTCG.View;
 
 namespace VeskaTCG.Decks;

@@ -1,5 +1,4 @@
 using VeskaTcg.Platform;
-using VeskaTCG.Menu;
 using VeskaTCG.View;
 
 namespace VeskaTCG.Decks;

@@ -1,5 +1,4 @@
 using System.Collections;
-using VeskaTcg.Platform;
 using VeskaTCG.Data;
 using VeskaTCG.Localization;
 using VeskaTCG.Settings;

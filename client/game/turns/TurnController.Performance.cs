@@ -1,6 +1,5 @@
 using System.Collections;
 using VeskaTcg.Engine.Actions;
-using VeskaTcg.Engine.Cards;
 using VeskaTcg.Engine.Core;
 using VeskaTcg.Engine.Network;
 using VeskaTcg.Platform;

@@ -1,5 +1,3 @@
-using VeskaTCG.Menu;
-
 namespace VeskaTCG.Menu;
 
 /// <summary>Where the menus open after a match, and what they say there.</summary>

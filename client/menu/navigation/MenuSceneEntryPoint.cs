@@ -1,6 +1,5 @@
 using System.Collections;
 using VeskaTcg.Platform;
-using VeskaTCG.Decks;
 using VeskaTCG.Localization;
 
 namespace VeskaTCG.Menu;

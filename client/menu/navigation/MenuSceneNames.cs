@@ -1,4 +1,3 @@
-using VeskaTCG.Decks;
 using VeskaTCG.View;
 
 namespace VeskaTCG.Menu;

@@ -1,6 +1,5 @@
 using VeskaTcg.Platform;
 using VeskaTCG.Decks;
-using VeskaTCG.Localization;
 using VeskaTCG.View;
 
 namespace VeskaTCG.Menu;

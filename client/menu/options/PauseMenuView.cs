@@ -1,11 +1,9 @@
 using VeskaTcg.Platform;
 using VeskaTCG.Decks;
-using VeskaTCG.Game;
 using VeskaTCG.Localization;
 using VeskaTCG.Online;
 using VeskaTCG.Qa;
 using VeskaTCG.Tutorial;
-using VeskaTCG.View;
 
 namespace VeskaTCG.Menu;
 

@@ -1,5 +1,4 @@
 using VeskaTcg.Platform;
-using VeskaTCG.Data;
 using VeskaTCG.Decks;
 using VeskaTCG.Localization;
 using VeskaTCG.Menu;

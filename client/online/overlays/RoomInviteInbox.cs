@@ -1,7 +1,5 @@
 using System.Collections;
 using VeskaTcg.Platform;
-using VeskaTCG.Data;
-using VeskaTCG.Decks;
 using VeskaTCG.Localization;
 using VeskaTCG.Menu;
 using VeskaTCG.Settings;

@@ -1,7 +1,6 @@
 using System.Numerics;
 using VeskaTcg.Platform;
 using VeskaTCG.Localization;
-using VeskaTCG.View;
 
 namespace VeskaTCG.Online;
 

@@ -3,7 +3,6 @@ using VeskaTcg.Engine.Core;
 using VeskaTcg.Platform;
 using VeskaTCG.Data;
 using VeskaTCG.Localization;
-using VeskaTCG.Menu;
 using VeskaTCG.View;
 
 namespace VeskaTCG.Online;

@@ -1,4 +1,3 @@
-using VeskaTcg.Engine.Cards;
 using VeskaTcg.Platform;
 using VeskaTCG.Data;
 using VeskaTCG.Decks;

@@ -1,9 +1,7 @@
-using System.Globalization;
 using VeskaTcg.Platform;
 using VeskaTCG.Localization;
 using VeskaTCG.Menu;
 using VeskaTCG.Settings;
-using VeskaTCG.View;
 
 namespace VeskaTCG.Online;
 

@@ -1,9 +1,7 @@
 using System.Numerics;
 using VeskaTcg.Platform;
-using VeskaTCG.Board;
 using VeskaTCG.Decks;
 using VeskaTCG.Menu;
-using VeskaTCG.Settings;
 using VeskaTCG.View;
 
 namespace VeskaTCG.Online;

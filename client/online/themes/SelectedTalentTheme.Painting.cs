@@ -1,7 +1,6 @@
 using System.Numerics;
 using VeskaTcg.Platform;
 using VeskaTCG.Data;
-using VeskaTCG.Decks;
 using VeskaTCG.Localization;
 using VeskaTCG.Menu;
 using VeskaTCG.Qa;

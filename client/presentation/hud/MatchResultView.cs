@@ -4,7 +4,6 @@ using VeskaTcg.Platform;
 using VeskaTCG.Board;
 using VeskaTCG.Localization;
 using VeskaTCG.Settings;
-using VeskaTCG.View;
 
 namespace VeskaTCG.View;
 

@@ -1,6 +1,5 @@
 using VeskaTcg.Platform;
 using VeskaTCG.Localization;
-using VeskaTCG.Menu;
 using VeskaTCG.Settings;
 
 namespace VeskaTCG.View;

@@ -2,7 +2,6 @@ using VeskaTcg.Engine.Core;
 using VeskaTcg.Platform;
 using VeskaTCG.Board;
 using VeskaTCG.Localization;
-using VeskaTCG.Menu;
 using VeskaTCG.Qa;
 using VeskaTCG.Settings;
 

@@ -4,7 +4,6 @@ using SkiaSharp;
 using VeskaTcg.Platform;
 using VeskaTCG.Board;
 using VeskaTCG.Localization;
-using VeskaTCG.Menu;
 using VeskaTCG.Settings;
 
 namespace VeskaTCG.View;

@@ -4,7 +4,6 @@ using VeskaTcg.Engine.Core;
 using VeskaTcg.Platform;
 using VeskaTCG.Data;
 using VeskaTCG.Localization;
-using VeskaTCG.Menu;
 using VeskaTCG.Qa;
 using VeskaTCG.Tutorial;
 

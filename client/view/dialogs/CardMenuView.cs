@@ -1,7 +1,6 @@
 using System.Numerics;
 using VeskaTcg.Platform;
 using VeskaTCG.Board;
-using VeskaTCG.Menu;
 using VeskaTCG.Settings;
 
 namespace VeskaTCG.View;

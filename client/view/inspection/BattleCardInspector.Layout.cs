@@ -2,7 +2,6 @@ using System.Numerics;
 using VeskaTcg.Engine.Core;
 using VeskaTcg.Platform;
 using VeskaTCG.Data;
-using VeskaTCG.Menu;
 using VeskaTCG.Settings;
 
 namespace VeskaTCG.View;

@@ -2,7 +2,6 @@ using System.Numerics;
 using VeskaTcg.Platform;
 using VeskaTCG.Data;
 using VeskaTCG.Localization;
-using VeskaTCG.Menu;
 
 namespace VeskaTCG.View;
 

@@ -1,6 +1,5 @@
 using System.Numerics;
 using VeskaTcg.Platform;
-using VeskaTCG.Localization;
 
 namespace VeskaTCG.View;
 

@@ -1,4 +1,3 @@
-using VeskaTcg.Engine.Actions;
 using VeskaTcg.Engine.Core;
 using VeskaTcg.Engine.Network.Setup;
 using static VeskaTcg.Engine.Cards.CardNames;

@@ -1,6 +1,5 @@
 using VeskaTcg.Engine.Abilities;
 using VeskaTcg.Engine.Core;
-using VeskaTcg.Engine.Turns;
 
 namespace VeskaTcg.Engine.Cards.qSD04;
 

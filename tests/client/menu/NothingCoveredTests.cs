@@ -1,5 +1,4 @@
 using VeskaTcg.Platform;
-using VeskaTCG.Board;
 using VeskaTCG.Decks;
 using VeskaTCG.Menu;
 using VeskaTCG.Online;

@@ -1,5 +1,4 @@
 using VeskaTcg.Engine.Core;
-using VeskaTcg.Platform;
 using VeskaTCG.Decks;
 using VeskaTCG.Game;
 using VeskaTCG.Qa;

@@ -1,7 +1,4 @@
-using VeskaTcg.Engine.Abilities;
-using VeskaTcg.Engine.Actions;
 using VeskaTcg.Engine.Cards;
-using VeskaTcg.Engine.Core;
 
 namespace VeskaTcg.Tests.Engine.Cards;
 

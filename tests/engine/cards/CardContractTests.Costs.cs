@@ -1,6 +1,5 @@
 using System.Text.RegularExpressions;
 using VeskaTcg.Engine.Abilities;
-using VeskaTcg.Engine.Cards;
 using VeskaTcg.Engine.Core;
 
 namespace VeskaTcg.Tests.Engine.Cards;

@@ -1,4 +1,3 @@
-using VeskaTcg.Engine.Cards;
 using VeskaTcg.Engine.Core;
 
 namespace VeskaTcg.Tests.Engine.Cards;

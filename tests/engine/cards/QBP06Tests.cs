@@ -1,7 +1,6 @@
 using VeskaTcg.Engine.Abilities;
 using VeskaTcg.Engine.Cards;
 using VeskaTcg.Engine.Core;
-using VeskaTcg.Engine.Turns;
 
 namespace VeskaTcg.Tests.Engine.Cards;
 

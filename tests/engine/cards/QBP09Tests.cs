@@ -1,5 +1,4 @@
 using VeskaTcg.Engine.Abilities;
-using VeskaTcg.Engine.Cards;
 using VeskaTcg.Engine.Core;
 using VeskaTcg.Engine.Turns;
 

@@ -1,5 +1,3 @@
-using VeskaTcg.Engine.Core;
-
 namespace VeskaTcg.Tests.Engine.Cards;
 
 public sealed class QSD02Tests : EngineTest

@@ -1,5 +1,4 @@
 using VeskaTcg.Engine.Abilities;
-using VeskaTcg.Engine.Core;
 
 namespace VeskaTcg.Tests.Engine.Cards;
 

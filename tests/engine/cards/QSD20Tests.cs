@@ -1,4 +1,3 @@
-using VeskaTcg.Engine.Abilities;
 using VeskaTcg.Engine.Core;
 
 namespace VeskaTcg.Tests.Engine.Cards;

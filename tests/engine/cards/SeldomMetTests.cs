@@ -1,6 +1,5 @@
 using VeskaTcg.Engine.Abilities;
 using VeskaTcg.Engine.Actions;
-using VeskaTcg.Engine.Cards;
 using VeskaTcg.Engine.Core;
 
 namespace VeskaTcg.Tests.Engine.Cards;

@@ -1,6 +1,5 @@
 using SkiaSharp;
 using VeskaTcg.Engine.Core;
-using VeskaTcg.Tools.CardPress.Brush;
 using VeskaTcg.Tools.CardPress.Cards;
 using VeskaTcg.Tools.CardPress.Lettering;
 using VeskaTcg.Tools.CardPress.Scenes;

@@ -2,7 +2,6 @@ using SkiaSharp;
 using VeskaTcg.Tools.CardPress.Brush;
 using VeskaTcg.Tools.CardPress.Cards;
 using VeskaTcg.Tools.CardPress.Lettering;
-using VeskaTcg.Tools.CardPress.Scenes;
 using VeskaTcg.Tools.CardPress.Talents;
 
 namespace VeskaTcg.Tools.CardPress.Faces;

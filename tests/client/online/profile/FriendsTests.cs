@@ -1,7 +1,6 @@
 using VeskaTcg.Platform;
 using VeskaTCG.Decks;
 using VeskaTCG.Localization;
-using VeskaTCG.Menu;
 using VeskaTCG.Online;
 using VeskaTCG.View;
 

@@ -2,7 +2,6 @@ using VeskaTcg.Platform;
 using VeskaTCG.Data;
 using VeskaTCG.Decks;
 using VeskaTCG.Localization;
-using VeskaTCG.Menu;
 using VeskaTCG.Online;
 using VeskaTCG.Settings;
 using VeskaTCG.View;
