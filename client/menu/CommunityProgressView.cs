@@ -17,6 +17,9 @@ public sealed partial class CommunityProgressView : Component
     const float BelowButton = 12;
     const double LightSeconds = 1.8;
 
+    /// <summary>The glint moves in every second frame where the processor draws.</summary>
+    const int GlintFrames = 2;
+
     ScreenStack stack = null!;
     Group? options;
     Node metaButton = null!;
@@ -72,6 +75,7 @@ public sealed partial class CommunityProgressView : Component
         PlaceBelowButton();
         shownProgress = Approach(shownProgress, (data?.percent ?? 0) / 100, GrowthPerSecond * Clock.UnscaledDelta);
         fill.AnchorMax = new(shownProgress, 1);
+        if (!StagePace.IsTurnOf(0, GlintFrames)) return;
         var pulse = MathF.Sin(4 * (float)now);
         comet.Node.Scale = new(1 + 0.18f * pulse);
         comet.Color = comet.Color.WithAlpha(0.65f + 0.25f * pulse);
