@@ -64,6 +64,8 @@ public static partial class OpponentAi
             var hp = (int[])InitialHp.Clone();
             hp[option.To] -= Math.Max(0, option.Damage - OneShotReduction[option.To]);
             var value = Search(hp, 1 << option.Slot, 1 << option.To, ours: true, MovesAhead, double.NegativeInfinity, double.PositiveInfinity);
+            // An attack that decides the match comes before one that leaves it to the next.
+            if (Score(hp) >= Decided) value += Decided;
             return value - 0.001 * Math.Max(0, option.Damage - InitialHp[option.To]) - 0.0001 * option.Move.Art.Cost.Count;
         }
 
