@@ -10,6 +10,7 @@ public sealed partial class EffectRuntime
         "hand", "deck", "archive", "cheer_deck", "veska_power", "life", "attached", "swapped", "opponent", "their", "damage", "recovers", "nothing", "not_used",
         "you", "your_card", "their_card", "hp", "arts", "baton",
         "zone_deck", "zone_cheer", "zone_hand", "zone_archive", "zone_life", "zone_power", "zone_stage", "zone_attached",
+        "zone_center", "zone_collab", "zone_back",
         "origin_base", "origin_art", "origin_temporary", "origin_critical", "origin_continuous", "origin_replacement", "origin_special", "origin_special_bonus",
     ];
 

@@ -69,9 +69,10 @@ public static partial class EffectNarrator
     /// <summary>Such as "Aria, Nube: deck → hand; Aria HP +10".</summary>
     static string Describe(Frame frame, Photo before, Photo after)
     {
-        var moves = after.Cards
+        var moved = after.Cards
             .Select(now => (Card: now.Key, From: before.Cards.GetValueOrDefault(now.Key, now.Value), To: now.Value))
-            .Where(move => (move.From.Zone, move.From.Holder) != (move.To.Zone, move.To.Holder) && (move.From.Visible || move.To.Visible)).ToList();
+            .Where(move => (move.From.Zone, move.From.Holder) != (move.To.Zone, move.To.Holder)).ToLookup(move => move.From.Visible || move.To.Visible);
+        var moves = moved[true];
         var items = new List<string>();
         if (Unnamed(before.Owner, after.Owner, own: true) is { Length: > 0 } own) items.Add(own);
         if (Unnamed(before.Other, after.Other, own: false) is { Length: > 0 } others) items.Add($"{OtherSide()}: {others}");
@@ -83,8 +84,13 @@ public static partial class EffectNarrator
             items.Add($"{whose}{string.Join(", ", alike.Select(move => GameLogView.CardName(move.Card.Definition)))} ({alike.Key.Way})");
         }
         foreach (var key in before.Buffs.Keys.Union(after.Buffs.Keys).Where(key => key.Source != frame.Source))
-            if (after.Buffs.GetValueOrDefault(key) - before.Buffs.GetValueOrDefault(key) is var change and not 0)
-                items.Add($"{Named(key.Source, key.Ability)}: {NameFor(after.Side, key.Target)} {EffectRuntime.Word(key.Label)} {Signed(change)}");
+        {
+            if (after.Buffs.GetValueOrDefault(key) - before.Buffs.GetValueOrDefault(key) is not (var change and not 0)) continue;
+            items.Add($"{Named(key.Source, key.Ability)}: {NameFor(after.Side, key.Target)} {EffectRuntime.Word(key.Label)} {Signed(change)}");
+            // Told already: the member's own numbers must not tell it again.
+            if (before.Members.TryGetValue(key.Target, out var then))
+                before.Members[key.Target] = key.Label == "hp" ? then with { Hp = then.Hp + change } : then with { Arts = then.Arts + change };
+        }
         foreach (var (stack, now) in after.Members)
             if (before.Members.TryGetValue(stack, out var then))
                 Compare(NameFor(after.Side, stack), stack == frame.Struck ? then with { Damage = now.Damage } : then, now, items);
@@ -96,7 +102,8 @@ public static partial class EffectNarrator
         string Unnamed(EffectRuntime.Snapshot then, EffectRuntime.Snapshot now, bool own)
         {
             foreach (var move in moves.Where(move => move.Card.Owner == after.Side == own))
-                then = Counted(Counted(then, move.From.Zone, -1), move.To.Zone, +1) with { Fingerprint = now.Fingerprint };
+                then = Counted(Counted(then, move.From.Zone, -1), move.To.Zone, +1);
+            if (!moved[false].Any(move => move.Card.Owner == after.Side == own)) then = then with { Fingerprint = now.Fingerprint };
             return EffectRuntime.Describe(then, now);
         }
     }
@@ -115,6 +122,7 @@ public static partial class EffectNarrator
 
     static void Compare(string name, MemberStats before, MemberStats after, List<string> items)
     {
+        if (after.Place != before.Place) items.Add($"{name} ({EffectRuntime.Word(before.Place)} → {EffectRuntime.Word(after.Place)})");
         Number("hp", after.Hp - before.Hp);
         Number("arts", after.Arts - before.Arts);
         Number("baton", after.BatonCost - before.BatonCost);
@@ -171,7 +179,9 @@ public static partial class EffectNarrator
                 var buff = (source, ability, stack, label);
                 Buffs[buff] = Buffs.GetValueOrDefault(buff) + amount;
             }
+            var stage = stack.TopCard.Owner.Stage;
             Members[stack] = new(
+                stack == stage.Center ? "zone_center" : stack == stage.Collab ? "zone_collab" : "zone_back",
                 stack.DamageTaken,
                 (stack.TopDefinition.Hp ?? 0) + numbers[EffectiveStats.HpBonusKey],
                 numbers[EffectiveStats.ArtsBonusKey] + state.GetArtsBonusUntilEndOfTurn(stack),
@@ -188,6 +198,6 @@ public static partial class EffectNarrator
         public override string ToString() => Holder is { Cards.Count: > 0 } ? GameLogView.CardName(Holder.TopDefinition) : EffectRuntime.Word("zone_" + Zone);
     }
 
-    /// <summary>A member's numbers as they count now.</summary>
-    readonly record struct MemberStats(int Damage, int Hp, int Arts, int BatonCost);
+    /// <summary>Where a member stands, and her numbers as they count now.</summary>
+    readonly record struct MemberStats(string Place, int Damage, int Hp, int Arts, int BatonCost);
 }
