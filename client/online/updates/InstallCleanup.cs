@@ -6,7 +6,7 @@ namespace VeskaTCG.Online;
 public static class InstallCleanup
 {
     /// <summary>Lies in the folder, and names every file that the present version has brought.</summary>
-    const string ListFile = "qrx-files.txt";
+    internal const string ListFile = "qrx-files.txt";
 
     /// <summary>Lies among the player's own files: the folder, and below it what the version that last began there had brought.</summary>
     const string KnownFile = "installed-files.txt";

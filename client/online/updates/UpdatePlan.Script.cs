@@ -7,12 +7,14 @@ public static partial class UpdatePlan
     /// <summary>
     /// What replaces the installation once the game has ended: it waits for the game, unpacks the new version and swaps it
     /// in file by file. The old files are only moved aside, so after any failure they are put back. Either way the game
-    /// starts again. It notes every step in a log in the temporary folder.
+    /// starts again. It notes every step in a log in the temporary folder. Where the machine is switched off in the middle,
+    /// the game still has its old version number, and is offered the same update again.
     /// </summary>
     /// <remarks>Paths go to .NET or to -LiteralPath: everywhere else PowerShell reads brackets as a pattern.</remarks>
     public static string Script(int processId, string packagePath, string installRoot, string executablePath)
     {
         var process = processId.ToString(CultureInfo.InvariantCulture);
+        var versionFile = typeof(GateConfig).Assembly.GetName().Name + ".dll";
         return $$$"""
             # Relevo de actualizacion de TCGVeska. Lo escribe el juego.
             $paquete = {{{Quote(packagePath)}}}
@@ -63,9 +65,20 @@ public static partial class UpdatePlan
                 $raiz = [IO.Path]::GetDirectoryName($exe)
                 Log "Carpeta de origen con archivos: $raiz"
 
+                # El programa va al final: despues de el, solo el archivo que dice su version y la lista que permite borrar lo viejo
+                $nuevos = [IO.Directory]::GetFiles($raiz, '*', 'AllDirectories') | Sort-Object {
+                    switch -Wildcard ($_.Substring($raiz.Length + 1)) {
+                        '*[\/]*' { 0; break }
+                        {{{Quote(InstallCleanup.ListFile)}}} { 4; break }
+                        {{{Quote(versionFile)}}} { 3; break }
+                        'VeskaTcg*' { 2; break }
+                        default { 1 }
+                    }
+                }
+
                 # Reintentar da tiempo a que los bloqueos de archivos se liberen
                 $i = 1
-                foreach ($nuevo in [IO.Directory]::GetFiles($raiz, '*', 'AllDirectories')) {
+                foreach ($nuevo in $nuevos) {
                     while ($true) {
                         try {
                             Cambiar $nuevo $nuevo.Substring($raiz.Length + 1)
@@ -104,7 +117,11 @@ public static partial class UpdatePlan
             $ErrorActionPreference = 'Continue'
             Borrar $destino
             if ($entero) { Borrar $anterior }
-            if ($copiado) { Borrar $paquete }
+            if ($copiado) {
+                Borrar $paquete
+                # Lo que dejo un relevo cortado
+                foreach ($resto in [IO.Directory]::GetDirectories($juego, 'tcgveska-anterior-*')) { Borrar $resto }
+            }
 
             # Volver a arrancar el juego
             Log "Arrancando $programa..."
