@@ -94,6 +94,17 @@ public sealed class ThemePacksTests : IDisposable
         Assert.Empty(Directory.Exists(ThemePacks.CacheRoot) ? Directory.GetFiles(ThemePacks.CacheRoot) : []);
     }
 
+    [Theory]
+    [InlineData(0.3, true)]
+    [InlineData(3600, false)]
+    public void A_download_ends_when_nothing_comes_any_more_and_never_because_it_is_slow(double rest, bool arrives)
+    {
+        WebFile.LongestSilence = TimeSpan.FromSeconds(1.5);
+        server.Rest = TimeSpan.FromSeconds(rest);
+        server.Offer(Key, ThemeServer.Pack());
+        Assert.Equal((arrives, arrives ? "" : Loc.T("theme.download_failed")), Download());
+    }
+
     [Fact]
     public void A_theme_writes_nothing_outside_itself()
     {
