@@ -25,6 +25,7 @@ public static partial class UpdatePlan
             function Log($msg) { Add-Content -LiteralPath $logFile -Value "[$(Get-Date -Format 'yyyy-MM-dd HH:mm:ss')] $msg" -ErrorAction SilentlyContinue }
             function Borrar($ruta) { Remove-Item -LiteralPath $ruta -Recurse -Force -ErrorAction SilentlyContinue }
             function Preparar($archivo) { [void][IO.Directory]::CreateDirectory([IO.Path]::GetDirectoryName($archivo)) }
+            function Huella($archivo) { [BitConverter]::ToString([Security.Cryptography.SHA256]::Create().ComputeHash([IO.File]::ReadAllBytes($archivo))) }
             $ErrorActionPreference = 'Stop'
             Log 'Iniciando relevo de actualizacion...'
 
@@ -42,6 +43,8 @@ public static partial class UpdatePlan
             # Cambia un archivo por el nuevo y guarda el viejo. Un archivo en uso se queda donde esta.
             function Cambiar($nuevo, $relativo) {
                 $actual = [IO.Path]::Combine($juego, $relativo)
+                # Las bibliotecas casi nunca cambian, y el juego no arranca si un relevo cortado deja una a medias
+                if ([IO.Path]::GetFileName($relativo) -eq $relativo -and [IO.File]::Exists($actual) -and (Huella $actual) -eq (Huella $nuevo)) { return }
                 if (-not $tocados.Contains($relativo) -and [IO.File]::Exists($actual)) {
                     [IO.File]::Open($actual, 'Open', 'Read', 'None').Dispose()
                     $guardado = [IO.Path]::Combine($anterior, $relativo)
