@@ -1,3 +1,4 @@
+using System.Globalization;
 using Microsoft.Data.Sqlite;
 
 namespace VeskaTcg.Backend.Storage;
@@ -5,18 +6,45 @@ namespace VeskaTcg.Backend.Storage;
 /// <summary>The tables of the database.</summary>
 static class Schema
 {
-    const int Version = 1;
+    /// <summary>
+    /// One for each version of the tables, from the one before it. Whoever changes them adds a step: those that are there
+    /// have already been taken by every service that runs.
+    /// </summary>
+    internal static IReadOnlyList<Action<SqliteConnection>> Steps { get; set; } = [Create];
 
-    /// <summary>Makes them in an empty file.</summary>
+    /// <summary>Makes them in an empty file, and brings those of an earlier service up to date.</summary>
     /// <exception cref="IOException">A later service has changed them.</exception>
     public static void Prepare(SqliteConnection db)
     {
-        if (db.Number($"PRAGMA user_version") != 0)
-        {
-            CheckVersion(db);
-            return;
-        }
+        var version = VersionOf(db);
+        if (version < Steps.Count) Upgrade(db, version);
+    }
+
+    /// <summary>Reads all of it, which takes a second for every few million matches.</summary>
+    /// <exception cref="IOException">This is no whole database that this service can read.</exception>
+    public static void Check(SqliteConnection db)
+    {
+        if (VersionOf(db) == 0) throw new IOException("It holds no accounts.");
+        if (db.Rows($"PRAGMA quick_check(1)", static row => row.GetString(0)) is not ["ok"] and var damage)
+            throw new IOException($"It is damaged ({damage.FirstOrDefault()}). Put a backup in its place with --restore.");
+    }
+
+    /// <summary>How many steps it has taken.</summary>
+    static int VersionOf(SqliteConnection db) =>
+        db.Number($"PRAGMA user_version") is var version && version <= Steps.Count ? version : throw new IOException("It was written by a newer version of the service.");
+
+    static void Upgrade(SqliteConnection db, int version)
+    {
         using var transaction = db.BeginTransaction();
+        foreach (var step in Steps.Skip(version)) step(db);
+        using var remember = db.CreateCommand();
+        // The one statement that takes no parameter.
+        remember.CommandText = string.Create(CultureInfo.InvariantCulture, $"PRAGMA user_version = {Steps.Count}");
+        remember.ExecuteNonQuery();
+        transaction.Commit();
+    }
+
+    static void Create(SqliteConnection db) =>
         db.Run($"""
             CREATE TABLE accounts (
                 id INTEGER PRIMARY KEY AUTOINCREMENT,
@@ -50,25 +78,5 @@ static class Schema
             -- Who wants to be a friend and has no answer yet.
             CREATE TABLE requests (asked INTEGER NOT NULL, asker INTEGER NOT NULL, PRIMARY KEY (asked, asker)) STRICT, WITHOUT ROWID;
             CREATE INDEX requests_of ON requests (asker);
-
-            PRAGMA user_version = 1;
             """);
-        transaction.Commit();
-    }
-
-    /// <summary>Reads all of it, which takes a second for every few million matches.</summary>
-    /// <exception cref="IOException">This is no whole database that this service can read.</exception>
-    public static void Check(SqliteConnection db)
-    {
-        CheckVersion(db);
-        if (db.Rows($"PRAGMA quick_check(1)", static row => row.GetString(0)) is not ["ok"] and var damage)
-            throw new IOException($"It is damaged ({damage.FirstOrDefault()}). Put a backup in its place with --restore.");
-    }
-
-    static void CheckVersion(SqliteConnection db)
-    {
-        var version = db.Number($"PRAGMA user_version");
-        if (version > Version) throw new IOException("It was written by a newer version of the service.");
-        if (version < Version) throw new IOException("It holds no accounts.");
-    }
 }

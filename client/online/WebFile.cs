@@ -9,6 +9,9 @@ static class WebFile
 
     static readonly HttpClient Web = new(new SocketsHttpHandler { UseCookies = false }) { Timeout = Timeout.InfiniteTimeSpan, MaxResponseContentBufferSize = LongestText };
 
+    /// <summary>How long a download may bring nothing at all. One that only comes slowly may take as long as it needs.</summary>
+    internal static TimeSpan LongestSilence { get; set; } = TimeSpan.FromSeconds(20);
+
     /// <summary>A text; none when it can't be had in time.</summary>
     public static async Task<string?> Text(string address, double seconds)
     {
@@ -22,20 +25,21 @@ static class WebFile
     /// <param name="progress">Hears, on another thread, how much is there, and of how much where that is known.</param>
     /// <exception cref="IOException">The disk doesn't take it.</exception>
     /// <exception cref="UnauthorizedAccessException">The folder doesn't take it.</exception>
-    public static async Task<bool> Save(string address, string path, long? bytes, double seconds, Action<long, long?> progress, CancellationToken stop)
+    public static async Task<bool> Save(string address, string path, long? bytes, Action<long, long?> progress, CancellationToken stop)
     {
         if (!SafeAddress.Allows(address)) return false;
         using var patience = CancellationTokenSource.CreateLinkedTokenSource(stop);
-        patience.CancelAfter(TimeSpan.FromSeconds(seconds));
+        patience.CancelAfter(LongestSilence);
         using var target = new FileStream(path, FileMode.Create, FileAccess.Write, FileShare.None);
         using var reply = await Reach(address, async () => (await Web.GetAsync(address, HttpCompletionOption.ResponseHeadersRead, patience.Token).ConfigureAwait(false)).EnsureSuccessStatusCode()).ConfigureAwait(false);
         if (reply is null) return false;
         var size = bytes ?? reply.Content.Headers.ContentLength;
-        using var source = await reply.Content.ReadAsStreamAsync(patience.Token).ConfigureAwait(false);
+        using var source = await reply.Content.ReadAsStreamAsync(CancellationToken.None).ConfigureAwait(false);
         var block = new byte[81920];
         long done = 0;
         while (await Reach<int?>(address, async () => await source.ReadAsync(block, patience.Token).ConfigureAwait(false)).ConfigureAwait(false) is { } count)
         {
+            patience.CancelAfter(LongestSilence);
             if (count == 0) return size is null || done == size;
             done += count;
             if (done > size) return false;

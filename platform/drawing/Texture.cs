@@ -5,6 +5,9 @@ namespace VeskaTcg.Platform;
 /// <summary>A decoded picture. It goes to the graphics card once, when it is first drawn.</summary>
 public sealed class Texture : IDisposable
 {
+    /// <summary>What a picture may hold at most. The smallest file can claim to be one that fills the memory.</summary>
+    public const int MostPixels = 32 * 1024 * 1024;
+
     static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear, SKMipmapMode.Nearest);
 
     SKImage? raster;
@@ -36,14 +39,15 @@ public sealed class Texture : IDisposable
     public bool IsReleased => raster is null && uploaded is null;
 
     /// <summary>Reads a PNG, JPEG or WebP file. Any thread may do so.</summary>
-    /// <exception cref="InvalidDataException">The file is no picture.</exception>
+    /// <exception cref="InvalidDataException">The file is no picture, or too large a one.</exception>
     public static Texture Load(string path) => Decode(File.ReadAllBytes(path), path);
 
     /// <summary>Decodes a picture's bytes; with a limit, the longer side is made no longer than that.</summary>
-    /// <exception cref="InvalidDataException">The bytes are no picture.</exception>
-    public static Texture Decode(byte[] bytes, string name = "", int longestSide = int.MaxValue)
+    /// <exception cref="InvalidDataException">The bytes are no picture, or one of more pixels than it may have.</exception>
+    public static Texture Decode(byte[] bytes, string name = "", int longestSide = int.MaxValue, int mostPixels = MostPixels)
     {
         using var encoded = SKImage.FromEncodedData(bytes) ?? throw new InvalidDataException($"\"{name}\" is not a picture that can be read");
+        if ((long)encoded.Width * encoded.Height > mostPixels) throw new InvalidDataException($"\"{name}\" is too large: {encoded.Width} × {encoded.Height} pixels");
         var shrink = Math.Min(1f, longestSide / (float)Math.Max(encoded.Width, encoded.Height));
         var info = new SKImageInfo(Math.Max(1, (int)MathF.Round(encoded.Width * shrink)), Math.Max(1, (int)MathF.Round(encoded.Height * shrink)),
             SKImageInfo.PlatformColorType, encoded.AlphaType == SKAlphaType.Opaque ? SKAlphaType.Opaque : SKAlphaType.Premul);

@@ -1,8 +1,11 @@
+extern alias service;
+
 using System.Collections.Concurrent;
 using System.Globalization;
 using System.Security.Cryptography;
 using System.Text;
 using System.Text.Json;
+using service::VeskaTcg.Backend.Storage;
 using VeskaTCG.Online;
 
 namespace VeskaTcg.Tests.Backend;
@@ -82,6 +85,35 @@ public sealed class StorageTests : IDisposable
         Assert.Contains(": 2\n", ServiceProcess.Run("--data", data, "--restore", before));
         using var again = new ServiceProcess(data);
         Assert.True((await again.Wire.Ask("me", new { token = bob.Token })).ok);
+    }
+
+    [Fact]
+    public async Task The_next_version_of_the_service_takes_over_the_accounts_of_this_one_and_its_backups()
+    {
+        var copy = Path.Combine(data, "backup.db");
+        using (var service = new ServiceProcess(data)) await service.Wire.SignUp("Ann");
+        ServiceProcess.Run("--data", data, "--backup", copy);
+        var present = Schema.Steps;
+        try
+        {
+            Schema.Steps = [.. present, static db => db.Run($"ALTER TABLE accounts ADD COLUMN motto TEXT NOT NULL DEFAULT 'Hi!'")];
+            // The second start finds nothing to do.
+            Assert.Equal(["Ann: Hi!"], Mottos());
+            Assert.Equal(["Ann: Hi!"], Mottos());
+            Assert.Contains(": 1\n", Backups.Restore(data, copy));
+            Assert.Equal(["Ann: Hi!"], Mottos());
+        }
+        finally
+        {
+            Schema.Steps = present;
+        }
+        Assert.Contains("newer version", ServiceProcess.Run("--url", "http://127.0.0.1:0", "--data", data));
+
+        List<string> Mottos()
+        {
+            using var database = new Database(new() { Data = data });
+            return database.Read(static db => db.Rows($"SELECT name || ': ' || motto FROM accounts WHERE password <> ''", static row => row.GetString(0)));
+        }
     }
 
     [Fact]

@@ -13,8 +13,9 @@ sealed class ArtDevice : IArtDevice
         {
             return new(Texture.Decode(bytes, name, longestSide));
         }
-        catch (InvalidDataException)
+        catch (InvalidDataException problem)
         {
+            Log.Warning($"[Arte] {problem.Message}");
             return null;
         }
     }

@@ -44,7 +44,8 @@ public sealed partial class ProfilePanel
         BuildHead();
         BuildWidgets();
         BuildShowcase();
-        status = new Node("Status", root).Place(Anchor.Bottom, new(240, 14), new(1000, 40)).Write(Style.Body, color: Gold).Fit(13);
+        status = new Node("Status", root).Write(Style.Body, color: Gold).Fit(13);
+        PlaceToast();
         BuildPicker();
     }
 
@@ -173,6 +174,7 @@ public sealed partial class ProfilePanel
     {
         if (textModal.IsAlive()) textModal.Destroy();
         (textModal, deckList) = (null, null);
+        PlaceToast();
     }
 
     Node AddVeil(string name)

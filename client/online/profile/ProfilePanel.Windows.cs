@@ -94,10 +94,10 @@ public sealed partial class ProfilePanel
         var window = OpenTextWindow(Loc.T("profile.ui.match_log", record.opponent));
         var match = known.GetValueOrDefault(record);
         if (!string.IsNullOrEmpty(match?.ReplayFile))
-            Plain(window, "BtnReplay", Anchor.BottomLeft, new(50, 28), new(270, 52), "profile.ui.view_replay", () => Watch(() => MatchReplayRecorder.Read(match.ReplayFile)));
+            Plain(window, "BtnReplay", Anchor.BottomLeft, new(50, 28), new(270, 52), "profile.ui.view_replay", () => Watch(() => MatchReplayRecorder.Read(match.ReplayFile), ShowToast));
         Plain(window, "BtnImportReplay", Anchor.Bottom, new(0, 28), new(270, 52), "profile.ui.import_replay", ImportReplay);
         AddClose(window, "BtnCloseLog", Anchor.BottomRight, new(-50, 0), CloseTextWindow);
-        var scroll = List(window, "LogViewport", new(0, -84), new(820, 570), 32);
+        var scroll = List(window, "LogViewport", new(0, -84), new(820, 560), 32);
         var list = Column(scroll, 5, 12);
         foreach (var line in match?.Log ?? [])
         {
@@ -117,7 +117,14 @@ public sealed partial class ProfilePanel
         var list = Column(scroll, 8, 4);
         var matches = MatchHistory.All.Where(static match => !string.IsNullOrEmpty(match.ReplayFile)).ToList();
         foreach (var match in matches)
-            Row(list, "Replay", 68, Describe(match), () => Watch(() => MatchReplayRecorder.Read(match.ReplayFile)));
+        {
+            Label words = null!;
+            words = Row(list, "Replay", 68, Describe(match), () => Watch(() => MatchReplayRecorder.Read(match.ReplayFile), refusal =>
+            {
+                words.Color = Gold;
+                Show(words, $"{Describe(match).Split('\n')[0]}\n{refusal}");
+            }));
+        }
         if (matches.Count == 0) Say(list, Loc.T("replay.none"));
         Plain(window, "ImportReplay", Anchor.BottomLeft, new(70, 28), new(340, 52), "replay.import_clipboard", ImportReplay);
         AddClose(window, "CloseReplay", Anchor.BottomRight, new(-70, 0), CloseTextWindow);
@@ -135,9 +142,10 @@ public sealed partial class ProfilePanel
         static string OshiOf(SavedDeck? deck) => CardCatalog.ByNumber(deck?.OshiCardNumber) is { } oshi ? CardText.Name(oshi) : "?";
     }
 
-    void ImportReplay() => Watch(static () => MatchReplayRecorder.Import(App.Clipboard.Text));
+    void ImportReplay() => Watch(static () => MatchReplayRecorder.Import(App.Clipboard.Text), ShowToast);
 
-    void Watch(Func<MatchReplay> read)
+    /// <param name="refuse">Tells the player why not, where she has just clicked.</param>
+    void Watch(Func<MatchReplay> read, Action<string> refuse)
     {
         try
         {
@@ -146,18 +154,21 @@ public sealed partial class ProfilePanel
         catch (Exception problem)
         {
             Log.Warning("[Replay] " + problem.Message);
-            ShowToast(MatchReplayView.Reason(problem));
+            refuse(MatchReplayView.Reason(problem));
         }
     }
 
     static void AddClose(Node window, string name, Vector2 anchor, Vector2 position, Action close) =>
         Plain(window, name, anchor, position + new Vector2(0, 28), new(240, 52), "common.close", close);
 
-    static void Row(Node list, string name, float height, string? text, Action click)
+    /// <returns>What stands on it.</returns>
+    static Label Row(Node list, string name, float height, string? text, Action click)
     {
         var row = Plain(list, name, Anchor.Center, default, new(780, height), null, click, text ?? "");
         row.Node.Add<LayoutElement>(element => element.PreferredHeight = height);
-        row.Node.Child("Text")!.Get<Label>()!.RichText = false;
+        var words = row.Node.Child("Text")!.Get<Label>()!;
+        words.RichText = false;
+        return words;
     }
 
     static void Say(Node list, string text) => Show(new Node("Empty", list) { Size = new(780, 0) }.Write(Style.Body, color: Style.Muted), text);

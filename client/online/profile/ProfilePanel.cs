@@ -160,7 +160,14 @@ public sealed partial class ProfilePanel
     {
         if (!status.IsAlive()) return;
         Show(status, message);
-        // Also over a window that is open.
+        PlaceToast();
+    }
+
+    /// <summary>What is said about a click in an open window stands there, above its buttons.</summary>
+    void PlaceToast()
+    {
+        if (textModal.IsAlive()) status.Node.Place(Anchor.Center, new(0, -280), new(840, 36));
+        else status.Node.Place(Anchor.Bottom, new(240, 14), new(1000, 40));
         status.Node.SetAsLastChild();
     }
 

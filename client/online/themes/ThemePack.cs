@@ -17,6 +17,9 @@ sealed class ThemePack : IDisposable
     readonly Dictionary<string, ZipArchiveEntry> assets = new(StringComparer.Ordinal);
     readonly Dictionary<string, Sprite?> sprites = new(StringComparer.Ordinal);
 
+    /// <summary>How many more its pictures may have, all together.</summary>
+    int pixels = Texture.MostPixels;
+
     ThemePack(ZipArchive archive)
     {
         this.archive = archive;
@@ -45,7 +48,12 @@ sealed class ThemePack : IDisposable
     public Sprite? Sprite(string asset)
     {
         if (sprites.TryGetValue(asset, out var known)) return known;
-        return sprites[asset] = Read(asset, picture => new Sprite(Texture.Decode(picture, asset)));
+        return sprites[asset] = Read(asset, picture =>
+        {
+            var texture = Texture.Decode(picture, asset, mostPixels: pixels);
+            pixels -= texture.Width * texture.Height;
+            return new Sprite(texture);
+        });
     }
 
     public string? Text(string asset) => Read(asset, Encoding.UTF8.GetString);

@@ -6,7 +6,7 @@ namespace VeskaTCG.Online;
 public static class InstallCleanup
 {
     /// <summary>Lies in the folder, and names every file that the present version has brought.</summary>
-    const string ListFile = "qrx-files.txt";
+    internal const string ListFile = "qrx-files.txt";
 
     /// <summary>Lies among the player's own files: the folder, and below it what the version that last began there had brought.</summary>
     const string KnownFile = "installed-files.txt";
@@ -14,14 +14,14 @@ public static class InstallCleanup
     /// <summary>Only these may go from the folder itself; the rest there may have been written in.</summary>
     static readonly string[] RootExtensions = [".dll", ".exe", ".ico", ".pdb"];
 
-    /// <summary>A start hook.</summary>
+    /// <summary>A start hook, before the first scene shows any of the old pictures.</summary>
     public static void CleanOnce()
     {
         var (root, known) = (UpdatePlan.InstallRoot, Path.Combine(App.Folders.Data, KnownFile));
-        if (File.Exists(Path.Combine(root, ListFile))) Task.Run(() => Begin(root, known));
+        if (File.Exists(Path.Combine(root, ListFile))) Begin(root, known);
     }
 
-    /// <summary>A version begins in its folder: the first one only remembers what it has brought, and the next ones clear up behind the last.</summary>
+    /// <summary>A version begins in its folder: it clears up behind the last one, and remembers what it has brought itself.</summary>
     internal static void Begin(string root, string known)
     {
         try
@@ -30,11 +30,8 @@ public static class InstallCleanup
             var before = File.Exists(known) ? File.ReadAllLines(known) : [];
             string[] now = [root, .. shipped];
             if (before.SequenceEqual(now)) return;
-            if (before.FirstOrDefault() == root)
-            {
-                var (count, bytes) = Clean(root, shipped, before.Skip(1));
-                if (count > 0) Log.Info($"[InstallCleanup] {count} old files removed, {bytes} bytes");
-            }
+            var (count, bytes) = Clean(root, shipped, before.FirstOrDefault() == root ? before.Skip(1) : FirstPictures(shipped));
+            if (count > 0) Log.Info($"[InstallCleanup] {count} old files removed, {bytes} bytes");
             File.WriteAllLines(known, now);
         }
         catch (Exception failure) when (IsInUse(failure))
@@ -42,6 +39,10 @@ public static class InstallCleanup
             Log.Warning($"[InstallCleanup] {failure.Message}");
         }
     }
+
+    /// <summary>The first version remembered nothing. It had as PNG files what are JPEGs now, and those would go on being shown.</summary>
+    static IEnumerable<string> FirstPictures(string[] shipped) =>
+        shipped.Where(static path => path.EndsWith(".jpg", StringComparison.OrdinalIgnoreCase)).Select(static path => Path.ChangeExtension(path, ".png"));
 
     /// <param name="shipped">Every file of the present version, by its path below the folder.</param>
     /// <param name="before">Every file of the version before it.</param>

@@ -7,12 +7,14 @@ public static partial class UpdatePlan
     /// <summary>
     /// What replaces the installation once the game has ended: it waits for the game, unpacks the new version and swaps it
     /// in file by file. The old files are only moved aside, so after any failure they are put back. Either way the game
-    /// starts again. It notes every step in a log in the temporary folder.
+    /// starts again. It notes every step in a log in the temporary folder. Where the machine is switched off in the middle,
+    /// the game still has its old version number, and is offered the same update again.
     /// </summary>
     /// <remarks>Paths go to .NET or to -LiteralPath: everywhere else PowerShell reads brackets as a pattern.</remarks>
     public static string Script(int processId, string packagePath, string installRoot, string executablePath)
     {
         var process = processId.ToString(CultureInfo.InvariantCulture);
+        var versionFile = typeof(GateConfig).Assembly.GetName().Name + ".dll";
         return $$$"""
             # Relevo de actualizacion de TCGVeska. Lo escribe el juego.
             $paquete = {{{Quote(packagePath)}}}
@@ -23,6 +25,7 @@ public static partial class UpdatePlan
             function Log($msg) { Add-Content -LiteralPath $logFile -Value "[$(Get-Date -Format 'yyyy-MM-dd HH:mm:ss')] $msg" -ErrorAction SilentlyContinue }
             function Borrar($ruta) { Remove-Item -LiteralPath $ruta -Recurse -Force -ErrorAction SilentlyContinue }
             function Preparar($archivo) { [void][IO.Directory]::CreateDirectory([IO.Path]::GetDirectoryName($archivo)) }
+            function Huella($archivo) { [BitConverter]::ToString([Security.Cryptography.SHA256]::Create().ComputeHash([IO.File]::ReadAllBytes($archivo))) }
             $ErrorActionPreference = 'Stop'
             Log 'Iniciando relevo de actualizacion...'
 
@@ -40,6 +43,8 @@ public static partial class UpdatePlan
             # Cambia un archivo por el nuevo y guarda el viejo. Un archivo en uso se queda donde esta.
             function Cambiar($nuevo, $relativo) {
                 $actual = [IO.Path]::Combine($juego, $relativo)
+                # Las bibliotecas casi nunca cambian, y el juego no arranca si un relevo cortado deja una a medias
+                if ([IO.Path]::GetFileName($relativo) -eq $relativo -and [IO.File]::Exists($actual) -and (Huella $actual) -eq (Huella $nuevo)) { return }
                 if (-not $tocados.Contains($relativo) -and [IO.File]::Exists($actual)) {
                     [IO.File]::Open($actual, 'Open', 'Read', 'None').Dispose()
                     $guardado = [IO.Path]::Combine($anterior, $relativo)
@@ -63,9 +68,20 @@ public static partial class UpdatePlan
                 $raiz = [IO.Path]::GetDirectoryName($exe)
                 Log "Carpeta de origen con archivos: $raiz"
 
+                # El programa va al final: despues de el, solo el archivo que dice su version y la lista que permite borrar lo viejo
+                $nuevos = [IO.Directory]::GetFiles($raiz, '*', 'AllDirectories') | Sort-Object {
+                    switch -Wildcard ($_.Substring($raiz.Length + 1)) {
+                        '*[\/]*' { 0; break }
+                        {{{Quote(InstallCleanup.ListFile)}}} { 4; break }
+                        {{{Quote(versionFile)}}} { 3; break }
+                        'VeskaTcg*' { 2; break }
+                        default { 1 }
+                    }
+                }
+
                 # Reintentar da tiempo a que los bloqueos de archivos se liberen
                 $i = 1
-                foreach ($nuevo in [IO.Directory]::GetFiles($raiz, '*', 'AllDirectories')) {
+                foreach ($nuevo in $nuevos) {
                     while ($true) {
                         try {
                             Cambiar $nuevo $nuevo.Substring($raiz.Length + 1)
@@ -104,7 +120,11 @@ public static partial class UpdatePlan
             $ErrorActionPreference = 'Continue'
             Borrar $destino
             if ($entero) { Borrar $anterior }
-            if ($copiado) { Borrar $paquete }
+            if ($copiado) {
+                Borrar $paquete
+                # Lo que dejo un relevo cortado
+                foreach ($resto in [IO.Directory]::GetDirectories($juego, 'tcgveska-anterior-*')) { Borrar $resto }
+            }
 
             # Volver a arrancar el juego
             Log "Arrancando $programa..."

@@ -195,6 +195,17 @@ public sealed class ProfilePanelTests
         Assert.NotNull(Root.Child("ProfileTextModal"));
     }
 
+    [Fact]
+    public void Why_a_replay_cant_be_watched_stands_on_its_row()
+    {
+        MatchHistory.Begin(new() { Name = "Stars" }, new(), "Bo", online: true);
+        MatchHistory.Finish(MatchHistory.Win)!.ReplayFile = "gone.replay.gz";
+        panel.Open(null);
+        Click("ReplayHistory");
+        Click("Replay");
+        Assert.Matches($"Stars\n{Loc.T("replay.gone")}$", TextOf("Replay", "Text"));
+    }
+
     TextField Field => Root.Find("SearchField")!.Get<TextField>()!;
 
     List<Node> Tiles() => [.. Root.Find("Grid")!.Children.Where(static tile => tile is { Name: "Tile" } && tile.IsAlive())];

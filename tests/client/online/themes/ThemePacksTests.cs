@@ -1,3 +1,4 @@
+using System.Buffers.Binary;
 using VeskaTcg.Platform;
 using VeskaTCG.Localization;
 using VeskaTCG.Online;
@@ -56,6 +57,20 @@ public sealed class ThemePacksTests : IDisposable
         Assert.Equal((null, "{}"), (pack.Text("card_outline.png"), pack.Text("list.json")));
     }
 
+    // A file of a few bytes may hold a picture that fills the memory, and so may several together.
+    [Theory]
+    [InlineData(400, 300, true, true)]
+    [InlineData(5_000, 4_000, true, false)]
+    [InlineData(20_000, 20_000, false, false)]
+    public void A_theme_shows_no_more_pixels_than_the_memory_can_take(int width, int height, bool first, bool second)
+    {
+        var path = Path.Combine(files.Folder, "large.bundle");
+        File.WriteAllBytes(path, ThemeServer.Pack(("a.png", Black(width, height)), ("b.png", Black(width, height))));
+        using var pack = ThemePack.Open(path)!;
+        Assert.Equal((first, second), (pack.Sprite("a.png") is not null, pack.Sprite("b.png") is not null));
+        Assert.NotNull(pack.Sprite("card_outline.png"));
+    }
+
     [Fact]
     public void A_theme_is_downloaded_once_and_belongs_to_the_player_who_asked()
     {
@@ -92,6 +107,17 @@ public sealed class ThemePacksTests : IDisposable
         Assert.Equal((false, Loc.T(said)), Download());
         Assert.False(ThemePacks.Enabled(Key));
         Assert.Empty(Directory.Exists(ThemePacks.CacheRoot) ? Directory.GetFiles(ThemePacks.CacheRoot) : []);
+    }
+
+    [Theory]
+    [InlineData(0.3, true)]
+    [InlineData(3600, false)]
+    public void A_download_ends_when_nothing_comes_any_more_and_never_because_it_is_slow(double rest, bool arrives)
+    {
+        WebFile.LongestSilence = TimeSpan.FromSeconds(1.5);
+        server.Rest = TimeSpan.FromSeconds(rest);
+        server.Offer(Key, ThemeServer.Pack());
+        Assert.Equal((arrives, arrives ? "" : Loc.T("theme.download_failed")), Download());
     }
 
     [Fact]
@@ -149,6 +175,17 @@ public sealed class ThemePacksTests : IDisposable
         Frames.Until(() => first is not null);
         Assert.Equal((true, ""), first);
         Assert.Null(ThemePacks.Downloading);
+    }
+
+    /// <summary>A bitmap file with one bit for each pixel.</summary>
+    static byte[] Black(int width, int height)
+    {
+        const int Head = 62;
+        var file = new byte[Head + (width + 31) / 32 * 4 * height];
+        "BM"u8.CopyTo(file);
+        foreach (var (place, value) in new[] { (2, file.Length), (10, Head), (14, 40), (18, width), (22, height), (26, 1 | 1 << 16) })
+            BinaryPrimitives.WriteInt32LittleEndian(file.AsSpan(place), value);
+        return file;
     }
 
     string? VersionAfterRestart()

@@ -31,6 +31,9 @@ sealed class ThemeServer : IDisposable
     /// <summary>How many bytes it sends of each file without saying how many there are; none when it says so and sends all.</summary>
     public int? Unmeasured { get; set; }
 
+    /// <summary>How long it rests after each eighth of a theme; it doesn't as a rule.</summary>
+    public TimeSpan? Rest { get; set; }
+
     /// <summary>How many questions it has heard.</summary>
     public int Heard { get; private set; }
 
@@ -88,6 +91,16 @@ sealed class ThemeServer : IDisposable
             {
                 question.Response.SendChunked = true;
                 question.Response.OutputStream.Write(file.AsSpan(0, count));
+                question.Response.Close();
+            }
+            else if (Rest is { } pause && question.Request.Url.AbsolutePath.EndsWith(".bundle"))
+            {
+                question.Response.ContentLength64 = file!.Length;
+                foreach (var piece in file.Chunk(file.Length / 8 + 1))
+                {
+                    await question.Response.OutputStream.WriteAsync(piece);
+                    await Task.Delay(pause);
+                }
                 question.Response.Close();
             }
             else question.Response.Close(file ?? [], willBlock: true);

@@ -33,20 +33,37 @@ public sealed class UpdateScriptTests
             _ => shipped,
         });
         if (circumstance == "no zip") File.WriteAllText(package, "<html>");
-        var script = Path.Combine(temporary, UpdatePlan.ScriptName);
-        // Its pauses only cost time here.
-        File.WriteAllText(script, "function Start-Sleep {}\n" + UpdatePlan.Script(NoProcess, package, installation, Path.Combine(installation, "VeskaTcg.exe")));
 
         using (circumstance == "a file is in use" ? File.Open(Path.Combine(installation, "content/z.json"), FileMode.Open, FileAccess.Read, FileShare.None) : null)
-            Assert.Equal(updated ? 0 : 1, PowerShell.Run($"-NoProfile -File \"{script}\"", temporary));
+            Assert.Equal(updated ? 0 : 1, Update(package));
 
         var expected = updated ? shipped.Append(new("mine.txt", "mine")) : old;
-        Assert.Equal(expected.ToDictionary(), Directory.GetFiles(installation, "*", SearchOption.AllDirectories).ToDictionary(file => Path.GetRelativePath(installation, file), File.ReadAllText));
+        Assert.Equal(expected.ToDictionary(), Installed());
         Frames.Until(() => File.Exists(started) && new FileInfo(started).Length > 0);
         Assert.Equal(updated ? "new" : "old", File.ReadAllText(started).Trim());
         Assert.Equal(updated, File.ReadAllText(Path.Combine(temporary, "tcgveska-actualizar.log")).Contains("finalizado correctamente"));
         Assert.Equal(!updated, File.Exists(package));
         Assert.Empty(Directory.GetDirectories(temporary, "tcgveska-*"));
+    }
+
+    // Which file is in use when the machine is switched off, and what is new by then.
+    [PowerShell.Theory]
+    [InlineData("a.dll", "content/z.json")]
+    [InlineData("VeskaTcg.Client.dll", "content/z.json", "a.dll", "VeskaTcg.exe")]
+    [InlineData("qrx-files.txt", "content/z.json", "a.dll", "VeskaTcg.exe", "VeskaTcg.Client.dll")]
+    public void An_update_that_is_cut_off_leaves_the_old_version_which_can_be_updated_again(string inUse, params string[] updated)
+    {
+        string[] all = ["content/z.json", "a.dll", "VeskaTcg.exe", "VeskaTcg.Client.dll", "qrx-files.txt"];
+        Install(all.ToDictionary(static file => file, file => file.EndsWith("exe") ? Game("old") : "old"));
+        var shipped = all.ToDictionary(static file => file, file => file.EndsWith("exe") ? Game("new") : "new");
+        var package = Pack(shipped);
+
+        using (File.Open(Path.Combine(installation, inUse), FileMode.Open, FileAccess.Read, FileShare.None))
+            Update(package, "function Start-Sleep { if ($tocados.Count) { Stop-Process -Id $PID -Force } }");
+        Assert.Equal(updated.Order(), all.Where(file => File.ReadAllText(Path.Combine(installation, file)) == shipped[file]).Order());
+
+        Assert.Equal(0, Update(package));
+        Assert.Equal(shipped, Installed());
     }
 
     [PowerShell.Theory]
@@ -76,6 +93,17 @@ public sealed class UpdateScriptTests
         Assert.Equal(0, PowerShell.Run(RelayProbe.Arguments(file), temporary));
         Assert.Equal("ok", File.ReadAllText(file).Trim());
     }
+
+    /// <param name="pause">What happens in its pauses, which only cost time here.</param>
+    int Update(string package, string pause = "function Start-Sleep {}")
+    {
+        var script = Path.Combine(temporary, UpdatePlan.ScriptName);
+        File.WriteAllText(script, pause + "\n" + UpdatePlan.Script(NoProcess, package, installation, Path.Combine(installation, "VeskaTcg.exe")));
+        return PowerShell.Run($"-NoProfile -File \"{script}\"", temporary);
+    }
+
+    Dictionary<string, string> Installed() =>
+        Directory.GetFiles(installation, "*", SearchOption.AllDirectories).ToDictionary(file => Path.GetRelativePath(installation, file), File.ReadAllText);
 
     string Game(string version) => $"#!/bin/sh\necho {version} > '{started}'\n";
 

@@ -124,11 +124,7 @@ public sealed class UpdateTests : IDisposable
     {
         // Somebody has unpacked the game among her own things.
         string[] own = ["Data/photos/b.jpg", "Mine/save.dll", "installer.exe", "notes.txt"], brought = ["Data/a.bin", "Data/old/b.bin", "game.exe", "old.dll"];
-        foreach (var path in own.Concat(brought))
-        {
-            Directory.CreateDirectory(Path.GetDirectoryName(Path.Combine(folder, path))!);
-            File.WriteAllText(Path.Combine(folder, path), "12345");
-        }
+        Put([.. own, .. brought]);
 
         Begin([.. brought, "../x", "./x", "Mine/", "C:/x"]);
         Assert.Equal(own.Concat(brought).Order(StringComparer.Ordinal), Left());
@@ -138,16 +134,39 @@ public sealed class UpdateTests : IDisposable
         // A list that names nothing is a broken one.
         Begin("");
         Assert.Contains("game.exe", Left());
-
-        void Begin(params string[] shipped)
-        {
-            File.WriteAllLines(Path.Combine(folder, "qrx-files.txt"), shipped);
-            InstallCleanup.Begin(folder, Path.Combine(App.Folders.Data, "known.txt"));
-        }
-
-        IEnumerable<string> Left() => Directory.GetFiles(folder, "*", SearchOption.AllDirectories).Select(path => Path.GetRelativePath(folder, path).Replace('\\', '/'))
-            .Where(static path => path != "qrx-files.txt").Order(StringComparer.Ordinal);
     }
+
+    // The first version had every picture as a PNG file and left no list of them.
+    [Fact]
+    public void No_picture_of_the_first_version_hides_todays()
+    {
+        string[] shipped = ["images/a.jpg", "images/back.jpg", "images/back.png", "game.exe"], own = ["game.png", "images/mine.png"];
+        Put([.. shipped, .. own, "images/a.png"]);
+        Begin(shipped);
+        Assert.Equal(shipped.Concat(own).Order(StringComparer.Ordinal), Left());
+        // From now on there is a list, and such a file is the player's own.
+        Put("images/a.png");
+        Begin([.. shipped, "more.dll"]);
+        Assert.Contains("images/a.png", Left());
+    }
+
+    void Put(params string[] paths)
+    {
+        foreach (var path in paths)
+        {
+            Directory.CreateDirectory(Path.GetDirectoryName(Path.Combine(folder, path))!);
+            File.WriteAllText(Path.Combine(folder, path), "12345");
+        }
+    }
+
+    void Begin(params string[] shipped)
+    {
+        File.WriteAllLines(Path.Combine(folder, "qrx-files.txt"), shipped);
+        InstallCleanup.Begin(folder, Path.Combine(App.Folders.Data, "known.txt"));
+    }
+
+    IEnumerable<string> Left() => Directory.GetFiles(folder, "*", SearchOption.AllDirectories).Select(path => Path.GetRelativePath(folder, path).Replace('\\', '/'))
+        .Where(static path => path != "qrx-files.txt").Order(StringComparer.Ordinal);
 
     sealed class Phone(string folder, bool allows, string answer) : IPackageInstaller
     {
