@@ -9,7 +9,7 @@ static class WebFile
 
     static readonly HttpClient Web = new(new SocketsHttpHandler { UseCookies = false }) { Timeout = Timeout.InfiniteTimeSpan, MaxResponseContentBufferSize = LongestText };
 
-    /// <summary>How long a download may bring nothing at all. One that only comes slowly may take as long as it needs.</summary>
+    /// <summary>How long a download may bring nothing at all.</summary>
     internal static TimeSpan LongestSilence { get; set; } = TimeSpan.FromSeconds(20);
 
     /// <summary>A text; none when it can't be had in time.</summary>
@@ -25,10 +25,12 @@ static class WebFile
     /// <param name="progress">Hears, on another thread, how much is there, and of how much where that is known.</param>
     /// <exception cref="IOException">The disk doesn't take it.</exception>
     /// <exception cref="UnauthorizedAccessException">The folder doesn't take it.</exception>
-    public static async Task<bool> Save(string address, string path, long? bytes, Action<long, long?> progress, CancellationToken stop)
+    public static async Task<bool> Save(string address, string path, long? bytes, double seconds, Action<long, long?> progress, CancellationToken stop)
     {
         if (!SafeAddress.Allows(address)) return false;
-        using var patience = CancellationTokenSource.CreateLinkedTokenSource(stop);
+        using var whole = CancellationTokenSource.CreateLinkedTokenSource(stop);
+        whole.CancelAfter(TimeSpan.FromSeconds(seconds));
+        using var patience = CancellationTokenSource.CreateLinkedTokenSource(whole.Token);
         patience.CancelAfter(LongestSilence);
         using var target = new FileStream(path, FileMode.Create, FileAccess.Write, FileShare.None);
         using var reply = await Reach(address, async () => (await Web.GetAsync(address, HttpCompletionOption.ResponseHeadersRead, patience.Token).ConfigureAwait(false)).EnsureSuccessStatusCode()).ConfigureAwait(false);

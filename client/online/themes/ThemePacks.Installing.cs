@@ -8,6 +8,7 @@ namespace VeskaTCG.Online;
 // Downloading a theme, checking it, and putting it in the place of an older one.
 public static partial class ThemePacks
 {
+    const double DownloadSeconds = 180;
     const double DownloadCatalogSeconds = 30;
     const double CheckSeconds = 10;
     const double SweepSeconds = 20;
@@ -118,7 +119,7 @@ public static partial class ThemePacks
         try
         {
             Directory.CreateDirectory(folder);
-            if (!await WebFile.Save(from + offer.file, part, offer.bytes, (done, size) => progress((float)done / size!.Value), stop).ConfigureAwait(false)) return (null, DownloadFailed);
+            if (!await WebFile.Save(from + offer.file, part, offer.bytes, DownloadSeconds, (done, size) => progress((float)done / size!.Value), stop).ConfigureAwait(false)) return (null, DownloadFailed);
             if (!SameDigest(offer.sha256, Digest(part))) return (null, DownloadFailed);
             using (var trial = ThemePack.Open(part))
                 if (trial is null) return (null, DownloadFailed);

@@ -10,6 +10,7 @@ public static partial class Updater
 {
     /// <summary>Anything smaller is a web page or an error, and no game.</summary>
     const long SmallestPackage = 1024 * 1024;
+    const double DownloadSeconds = 3600;
 
     /// <summary>From 0 to 1.</summary>
     public static float Progress { get; private set; }
@@ -55,7 +56,7 @@ public static partial class Updater
         float share = 0;
         long unmeasured = 0;
         var stop = new CancellationTokenSource();
-        var saving = Task.Run(() => WebFile.Save(address, file, null, Hear, stop.Token));
+        var saving = Task.Run(() => WebFile.Save(address, file, null, DownloadSeconds, Hear, stop.Token));
         var kept = false;
         try
         {

@@ -112,7 +112,7 @@ public sealed class ThemePacksTests : IDisposable
     [Theory]
     [InlineData(0.3, true)]
     [InlineData(3600, false)]
-    public void A_download_ends_when_nothing_comes_any_more_and_never_because_it_is_slow(double rest, bool arrives)
+    public void A_download_ends_when_nothing_comes_any_more_and_not_because_it_is_slow(double rest, bool arrives)
     {
         WebFile.LongestSilence = TimeSpan.FromSeconds(1.5);
         server.Rest = TimeSpan.FromSeconds(rest);
