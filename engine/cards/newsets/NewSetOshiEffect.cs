@@ -27,6 +27,8 @@ public abstract partial class NewSetOshiEffect : CardEffect
         public override bool CanPay(GameState state) =>
             base.CanPay(state) && (Source.Definition.CardNumber != "qBP09-004" || NewSetOshiSkills.ArmsOf(Controller).Count() > 1);
 
+        protected override bool CanHelp(GameState state) => new NewSetOshiSkills(Source, state, isSp, VeskaPowerPaid).CanHelp();
+
         protected override void Apply(GameState state) => new NewSetOshiSkills(Source, state, isSp, VeskaPowerPaid).Resolve();
     }
 

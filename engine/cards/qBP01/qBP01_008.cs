@@ -10,13 +10,17 @@ public sealed class qBP01_008 : OshiCard
 
     sealed class Rainmaking(CardInstance card) : OshiSkillEffect(card, "Rainmaking", perGame: true)
     {
+        protected override bool CanHelp(GameState state) => Controller.Archive.Cards.Exists(Effects.IsCheer) && Controller.Stage.All().Any(IsIndonesian);
+
         protected override void Apply(GameState state)
         {
-            var members = Controller.Stage.All().Where(member => Quiet.HasTag(member, "ID")).ToList();
+            var members = Controller.Stage.All().Where(IsIndonesian).ToList();
             if (members.Count == 0) return;
             var cheers = Controller.Archive.Cards.Where(Effects.IsCheer).Take(5).ToList();
             for (var i = 0; i < cheers.Count; i++) Quiet.Attach(cheers[i], Controller.Archive, members[i % members.Count]);
         }
+
+        static bool IsIndonesian(VeskamemStack member) => Quiet.HasTag(member, "ID");
     }
 
     sealed class RainShamanism(CardInstance card) : ReactiveOshiSkill(card, "Rain Shamanism")

@@ -15,6 +15,8 @@ public sealed class qBP06_006 : OshiCard
         public override bool CanPay(GameState state) =>
             base.CanPay(state) && Count.Cheers(Controller) + Count.Cheers(state.Opponent(Controller)) >= 6;
 
+        protected override bool CanHelp(GameState state) => Controller.CheerDeck.Count > 0 && Controller.Stage.All().Any(IsIdGen1);
+
         protected override void Apply(GameState state)
         {
             if (!Controller.Stage.All().Any(IsIdGen1)) return;

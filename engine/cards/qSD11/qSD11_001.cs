@@ -12,6 +12,8 @@ public sealed class qSD11_001 : OshiCard
     {
         public override bool CanPay(GameState state) => base.CanPay(state) && Controller.Stage.All().Any(IsBare);
 
+        protected override bool CanHelp(GameState state) => Controller.Archive.Cards.Exists(Effects.IsCheer);
+
         protected override void Apply(GameState state)
         {
             if (VeskamemChoice.PickOne(Controller.Stage.All(), IsBare, Prompts.OwnMember) is not { } member) return;
