@@ -11,16 +11,16 @@ public sealed class qBP02_003 : OshiCard
 
     sealed class Ahoy(CardInstance card) : OshiSkillEffect(card, "Ahoy!", perGame: false)
     {
-        protected override bool CanHelp(GameState state) =>
-            Controller.Stage.All().Any(member => HasBloomed(member) && Controller.Hand.Cards.Exists(card => Fits(member, card)));
+        protected override bool CanHelp(GameState state) => Controller.Stage.All().Any(CanBloomAgain);
 
         protected override void Apply(GameState state)
         {
-            if (VeskamemChoice.PickOne(Controller.Stage.All(), HasBloomed, Prompts.OwnMember) is not { } member) return;
+            if (VeskamemChoice.PickOne(Controller.Stage.All(), CanBloomAgain, Prompts.OwnMember) is not { } member) return;
             if (Quiet.Take(Controller.Hand, card => Fits(member, card), Prompts.HandCard) is { } bloom) Effects.BloomAndTrigger(state, Controller, member, bloom);
         }
 
-        static bool HasBloomed(VeskamemStack member) => member.BloomedThisTurn && Quiet.HasTag(member, "Gen 3");
+        bool CanBloomAgain(VeskamemStack member) =>
+            member.BloomedThisTurn && Quiet.HasTag(member, "Gen 3") && Controller.Hand.Cards.Exists(card => Fits(member, card));
 
         bool Fits(VeskamemStack member, CardInstance card) => BloomRules.CanBloomWith(Controller, member, card.Definition, again: true);
     }

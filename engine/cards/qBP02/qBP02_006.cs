@@ -15,9 +15,11 @@ public sealed class qBP02_006 : OshiCard
 
         protected override void Apply(GameState state)
         {
-            if (VeskamemChoice.PickOne(Controller.Stage.All(), IsIdGen2, Prompts.OwnMember) is { } member)
+            if (VeskamemChoice.PickOne(Controller.Stage.All(), FindsBloom, Prompts.OwnMember) is { } member)
                 Revival.Bloom(state, member, Quiet.Take(Controller.Archive, card => Revival.Fits(member, card), Prompts.ArchiveCard));
         }
+
+        bool FindsBloom(VeskamemStack member) => IsIdGen2(member) && Controller.Archive.Cards.Exists(card => Revival.Fits(member, card));
 
         static bool IsIdGen2(VeskamemStack member) => Quiet.HasTag(member, "ID Gen 2");
     }

@@ -21,12 +21,16 @@ public abstract partial class ActivatedAbility(CardInstance source, VeskamemStac
 
     /// <summary>Some cards ask only what was used in a turn, so that next to them even a skill or support without effect does something.</summary>
     bool IsCounted => Controller.Hand.Cards.Concat(Controller.Stage.All().SelectMany(member => member.Attached.Prepend(member.TopCard)))
-        .Any(card => card != Source && CountsUses(card.Definition, ofSkills: Source.Definition.CardType == CardType.OshiVeskamem));
+        .Any(card => card != Source && card.Definition.Skills.Select(skill => skill.Text).Concat(card.Definition.Arts.Select(art => art.Text))
+            .Append(card.Definition.AbilityText).OfType<string>().Any(CountsThis));
 
-    static bool CountsUses(CardDefinition card, bool ofSkills) =>
-        card.Skills.Select(skill => skill.Text).Concat(card.Arts.Select(art => art.Text)).Append(card.AbilityText).OfType<string>()
-            .Any(text => Use().IsMatch(text) && text.Contains("Oshi Skill", StringComparison.Ordinal) == ofSkills);
+    bool CountsThis(string text) =>
+        Use().IsMatch(text)
+        && text.Contains("Oshi Skill", StringComparison.Ordinal) == (Source.Definition.CardType == CardType.OshiVeskamem)
+        && (Source.Definition.IsLimited || !text.Contains("LIMITED", StringComparison.Ordinal))
+        && (Source.Definition.SupportSubtype == SupportSubtype.Event || !text.Contains("event", StringComparison.Ordinal));
 
-    [GeneratedRegex("you (have )?used?(?! a Baton Pass)")]
+    /// <summary>No support that is asked for by its name is ever without effect.</summary>
+    [GeneratedRegex(@"you (have )?used?\b(?! a Baton Pass| 〈)")]
     private static partial Regex Use();
 }
