@@ -41,6 +41,8 @@ public abstract partial class NewSetOshiEffect : CardEffect
                 ? Controller.Stage.Center is { PerformedArtsThisPerformancePhase: true } center && CardNames.Is(center, "Ailbreth Calderis")
                 : Controller.ArtsUsedThisTurn > 0);
 
+        protected override bool CanHelp(GameState state, GameEvent trigger) => new NewSetOshiSkills(Source, state, sp: false, Cost).CanHelp();
+
         protected override void Use(GameState state, GameEvent trigger) => new NewSetOshiSkills(Source, state, sp: false, Cost).Resolve();
     }
 

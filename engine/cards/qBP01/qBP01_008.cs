@@ -28,6 +28,8 @@ public sealed class qBP01_008 : OshiCard
         protected override bool Triggers(GameEvent evt, GameState state) =>
             evt is { Type: GameEventType.CheerArchived, Source.TopDefinition.Color: CardColor.Blue } && IsOnStage(Controller, evt.Source);
 
+        protected override bool CanHelp(GameState state, GameEvent trigger) => state.Opponent(Controller).Stage.Count > 0;
+
         protected override void Use(GameState state, GameEvent trigger) => SpecialDamage.Deal(
             state, VeskamemChoice.PickOne(state.Opponent(Controller).Stage.All(), null, Prompts.OpposingMember), 20, Source);
     }

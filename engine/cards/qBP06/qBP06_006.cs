@@ -36,6 +36,8 @@ public sealed class qBP06_006 : OshiCard
             evt is { Type: GameEventType.DamageDealt, IsSpecialDamage: true } && evt.ActingPlayer == Controller
             && IsOnStage(state.Opponent(Controller), evt.Veskamem);
 
+        protected override bool CanHelp(GameState state, GameEvent trigger) => state.Opponent(Controller).Stage.Front().Any();
+
         protected override void Use(GameState state, GameEvent trigger)
         {
             foreach (var member in state.Opponent(Controller).Stage.Front()) SpecialDamage.Deal(state, member, 20, Source);

@@ -28,6 +28,8 @@ public sealed class qSD11_001 : OshiCard
         protected override bool Triggers(GameEvent evt, GameState state) =>
             evt.Type == GameEventType.CheerArchived && IsOnStage(Controller, evt.Source) && Quiet.HasTag(evt.Source!, "KELVIRAN");
 
+        protected override bool CanHelp(GameState state, GameEvent trigger) => state.Opponent(Controller).Stage.Front().Any();
+
         protected override void Use(GameState state, GameEvent trigger)
         {
             var opponent = state.Opponent(Controller).Stage;

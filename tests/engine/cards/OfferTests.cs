@@ -10,10 +10,11 @@ namespace VeskaTcg.Tests.Engine.Cards;
 /// <summary>Oshi skills and played supports cost something: they are offered as long as anything could come of them, and no longer.</summary>
 public sealed partial class OfferTests : EngineTest
 {
-    const int Tables = 20, Futures = 30;
+    const int Tables = 24, Futures = 30;
 
     // Three may find what they look for in the veska Power that pays for them, one leaves nothing but the note of its use, and one has cards for few oshis.
-    static readonly string[] Exceptions = ["qBP02-006", "qBP04-002", "qBP07-002", "qBP05-006", "qBP09-090"];
+    static readonly string[] Exceptions =
+        ["Zombie Tactics", "With the Extra Time, Round and Round", "Nothing Is Impossible!", "Shoot for the Moon", "Casting Call"];
 
     static readonly CardDefinition[] Printed = [.. Catalogue.Cards.Values.Where(card => card.CardType is CardType.Veskamem or CardType.Support)];
 
@@ -24,7 +25,7 @@ public sealed partial class OfferTests : EngineTest
     {
         CardEffectRegistry.Last = registry;
         var faults = new SortedSet<string>(StringComparer.Ordinal);
-        foreach (var card in Catalogue.Cards.Values.Where(card => registry.HasCustomEffect(card.CardNumber!) && IsUsed(card) && !Exceptions.Contains(card.CardNumber)))
+        foreach (var card in Catalogue.Cards.Values.Where(card => registry.HasCustomEffect(card.CardNumber!) && IsUsed(card)))
         {
             var related = ChanceTable.RelatedTo(card);
             for (var seed = 0; seed < Tables; seed++)
@@ -33,14 +34,14 @@ public sealed partial class OfferTests : EngineTest
                 if (CountsUses(table.Player1)) continue;
                 foreach (var (index, ability) in abilities.Index())
                 {
-                    var offered = ability.CanPay(table);
-                    if (!offered && HasCondition(card, ability)) continue;
+                    var (offered, name) = (ability.CanPay(table), card.CardType == CardType.Support ? card.Name : AbilityNames.Of(ability));
+                    if (Exceptions.Contains(name) || (!offered && HasCondition(card, ability))) continue;
                     if (offered != Enumerable.Range(0, Futures).Any(future => Helps(card, related, seed, future, index)))
-                        faults.Add($"{card}, {AbilityNames.Of(ability)}: {(offered ? "offered for nothing" : "held back")}");
+                        faults.Add($"{card}, {name}: {(offered ? "offered for nothing" : "held back")}");
                 }
             }
         }
-        Assert.Empty(faults);
+        Assert.True(faults.Count == 0, string.Join("\n", faults));
     }
 
     [Theory]
@@ -48,6 +49,18 @@ public sealed partial class OfferTests : EngineTest
     [InlineData("qBP06-076", false)]     // asks for supports
     public void A_skill_without_effect_may_help_who_counts_skills(string partner, bool offered) =>
         Assert.Equal(offered, Board.With(collab: partner, oshi: "qSD13-002").CanUse("Boat Goes Binted"));
+
+    [Theory]
+    [InlineData(1)]
+    [InlineData(0)]
+    public void An_answer_without_effect_is_not_offered(int opposingCheers)
+    {
+        var board = Board.With("Wivrenta Julquinel", back: ["Ida"], oshi: "qBP03-005").Answering();
+        board.RivalCenter.Cheers([.. Enumerable.Repeat(CardColor.Blue, opposingCheers)]);
+        board.Suffer(1000);
+
+        Assert.Equal(opposingCheers, board.Questions.Count(question => question.Contains("Diabolical Deeds", StringComparison.Ordinal)));
+    }
 
     static bool IsUsed(CardDefinition card) => card.CardType == CardType.OshiVeskamem
         || (card.CardType == CardType.Support && card.SupportSubtype is not (SupportSubtype.Tool or SupportSubtype.Mascot or SupportSubtype.Fan));
@@ -64,8 +77,10 @@ public sealed partial class OfferTests : EngineTest
     (GameState State, List<IActivatedAbility> Abilities) Deal(CardDefinition card, IReadOnlyList<CardDefinition> related, int seed, int future)
     {
         CardInstance.ResetInstanceIdCounter();
-        var star = related.FirstOrDefault(other => other.CardType == CardType.Veskamem) ?? Printed[0];
-        var state = new ChanceTable(star, related, seed, archives: seed % 4 > 0).State;
+        // On some tables nobody is whom the card speaks of.
+        var speaksOfOthers = seed % 3 == 0;
+        var star = related.FirstOrDefault(other => other.CardType == CardType.Veskamem && !speaksOfOthers) ?? Printed[seed];
+        var state = new ChanceTable(star, speaksOfOthers ? [] : related, seed, archives: seed % 4 > 0).State;
         var (you, chance) = (state.Player1, new Random(future));
         (state.CurrentPhase, state.Rng, you.LimitedAllowanceThisTurn) = (Phase.Main, new(future), 1);
         while (seed % 5 == 0 && you.Stage.HasRoomFor(1)) you.Adds(star);
