@@ -13,8 +13,12 @@ public sealed partial class OfferTests : EngineTest
     const int Tables = 24, Futures = 30;
 
     // Three may find what they look for in the veska Power that pays for them, one leaves nothing but the note of its use, and one has cards for few oshis.
+    // What the last three give up would look like an effect.
     static readonly string[] Exceptions =
-        ["Zombie Tactics", "With the Extra Time, Round and Round", "Nothing Is Impossible!", "Shoot for the Moon", "Casting Call"];
+    [
+        "Zombie Tactics", "With the Extra Time, Round and Round", "Nothing Is Impossible!", "Shoot for the Moon", "Casting Call",
+        "Hoisa Hoisa", "Break the Mold", "Everything I've Got",
+    ];
 
     static readonly CardDefinition[] Printed = [.. Catalogue.Cards.Values.Where(card => card.CardType is CardType.Veskamem or CardType.Support)];
 
@@ -51,6 +55,21 @@ public sealed partial class OfferTests : EngineTest
         Assert.Equal(offered, Board.With(collab: partner, oshi: "qSD13-002").CanUse("Boat Goes Binted"));
 
     [Theory]
+    [InlineData("qBP08-005", "Hoisa Hoisa")]
+    [InlineData("qBP09-004", "Break the Mold")]
+    [InlineData("qBP08-007", "Everything I've Got")]
+    public void Nobody_gives_up_cards_to_hit_a_Debut_or_for_an_empty_cheer_deck(string oshi, string skill)
+    {
+        var board = Board.With(back: ["Ida"], oshi: oshi, hand: ["1", "2"]).WithAttached("qBP09-106").WithAttached("qBP09-106", "Ida").Against("qSD01-003");
+        var cheers = board.You.CheerDeck.Cards.ToList();
+        board.You.CheerDeck.Cards.Clear();
+        Assert.False(board.CanUse(skill));
+
+        board.Against("qBP09-014").You.CheerDeck.Cards.AddRange(cheers);
+        Assert.True(board.CanUse(skill));
+    }
+
+    [Theory]
     [InlineData(1)]
     [InlineData(0)]
     public void An_answer_without_effect_is_not_offered(int opposingCheers)
@@ -79,7 +98,7 @@ public sealed partial class OfferTests : EngineTest
         CardInstance.ResetInstanceIdCounter();
         // On some tables nobody is whom the card speaks of.
         var speaksOfOthers = seed % 3 == 0;
-        var star = related.FirstOrDefault(other => other.CardType == CardType.Veskamem && !speaksOfOthers) ?? Printed[seed];
+        var star = (speaksOfOthers ? Printed : related).First(other => other.CardType == CardType.Veskamem);
         var state = new ChanceTable(star, speaksOfOthers ? [] : related, seed, archives: seed % 4 > 0).State;
         var (you, chance) = (state.Player1, new Random(future));
         (state.CurrentPhase, state.Rng, you.LimitedAllowanceThisTurn) = (Phase.Main, new(future), 1);
