@@ -27,6 +27,8 @@ public abstract partial class NewSetOshiEffect : CardEffect
         public override bool CanPay(GameState state) =>
             base.CanPay(state) && (Source.Definition.CardNumber != "qBP09-004" || NewSetOshiSkills.ArmsOf(Controller).Count() > 1);
 
+        protected override bool CanHelp(GameState state) => new NewSetOshiSkills(Source, state, isSp, VeskaPowerPaid).CanHelp();
+
         protected override void Apply(GameState state) => new NewSetOshiSkills(Source, state, isSp, VeskaPowerPaid).Resolve();
     }
 
@@ -38,6 +40,8 @@ public abstract partial class NewSetOshiEffect : CardEffect
             && (Source.Definition.CardNumber == "qBP08-007"
                 ? Controller.Stage.Center is { PerformedArtsThisPerformancePhase: true } center && CardNames.Is(center, "Ailbreth Calderis")
                 : Controller.ArtsUsedThisTurn > 0);
+
+        protected override bool CanHelp(GameState state, GameEvent trigger) => new NewSetOshiSkills(Source, state, sp: false, Cost).CanHelp();
 
         protected override void Use(GameState state, GameEvent trigger) => new NewSetOshiSkills(Source, state, sp: false, Cost).Resolve();
     }

@@ -7,6 +7,20 @@ namespace VeskaTcg.Engine.Cards;
 /// <summary>What the skills of the newest oshi do, card by card.</summary>
 sealed class NewSetOshiSkills(CardInstance source, GameState state, bool sp, int powerPaid) : CardResolution(source, state)
 {
+    /// <summary>Whether anything could come of it, as far as anybody can see.</summary>
+    public bool CanHelp() => Number switch
+    {
+        "qBP08-001" when sp => YourMembers.Any(member => Is(member, "ELuV") && Effects.HasCheer(member)),
+        "qBP08-004" when sp => Opponent.Stage is { Back.Count: > 0, Center.DamageTaken: > 0 },
+        "qBP08-007" when !sp => You.Stage.Center is not null && You.Stage.Back.Exists(member => HasTag(member, "DuVARSK")),
+        "qBP08-007" => You.CheerDeck.Count > 0,
+        "qBP09-001" => You.Stage.HasRoomFor(1),
+        "qBP09-002" => Is(You.Stage.Center, "Rebrasko Mandrevo") || (You.VeskaPower.Count > 6 && YourMembers.Any(member => Is(member, "Rebrasko Mandrevo"))),
+        "qBP09-003" => You.Archive.Cards.Exists(IsCheer) && YourMembers.Any(member => Is(member, "Zembrisa Yambrosa")),
+        "qBP09-004" => Opponent.Stage.Front().Any(IsNoDebut),
+        _ => true,
+    };
+
     public void Resolve()
     {
         switch (Number)

@@ -16,7 +16,9 @@ public abstract class NewSetSupportEffect : CardEffect
         bool costPaid = true;
 
         public override bool CanPay(GameState state) =>
-            !(IsOncePerTurn && NameUsedThisTurn) && new SupportPlay(Source, state).IsAllowed();
+            !(IsOncePerTurn && NameUsedThisTurn) && new SupportPlay(Source, state).IsAllowed() && base.CanPay(state);
+
+        protected override bool CanHelp(GameState state) => new SupportPlay(Source, state).CanHelp();
 
         public override void PayCost(GameState state) => costPaid = new SupportPlay(Source, state).PaysCost();
 

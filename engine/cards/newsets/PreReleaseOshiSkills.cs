@@ -8,6 +8,16 @@ namespace VeskaTcg.Engine.Cards;
 sealed class PreReleaseOshiSkills(CardInstance source, GameState state, bool sp = false, IReadOnlyList<CardInstance>? paid = null)
     : PreReleaseResolution(source, state)
 {
+    /// <inheritdoc cref="NewSetOshiSkills.CanHelp"/>
+    public bool CanHelp() => Number switch
+    {
+        "qBP10-003" when sp => You.Stage.Front().Concat(Opponent.Stage.Front()).Any(IsBare),
+        "qBP10-006" when sp => Count.Cheers(Opponent) > 0,
+        "qBP10-006" => Opponent.CheerDeck.Count > 0,
+        "qSD20-001" => Count.Cheers(You) > 0 && Opponent.Stage.Front().Any(IsNoDebut),
+        _ => true,
+    };
+
     public void Resolve()
     {
         switch (Number)

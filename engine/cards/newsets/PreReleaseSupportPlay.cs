@@ -14,6 +14,9 @@ sealed class PreReleaseSupportPlay(CardInstance source, GameState state) : PreRe
         _ => true,
     };
 
+    /// <inheritdoc cref="NewSetOshiSkills.CanHelp"/>
+    public bool CanHelp() => Number != "qBP10-087" || Count.Attached(You, IsFan) >= 3 || You.Archive.Cards.Exists(card => IsFan(card) && HasHolder(You, card));
+
     public void Resolve()
     {
         switch (Number)

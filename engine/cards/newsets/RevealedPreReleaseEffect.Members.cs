@@ -89,7 +89,7 @@ public abstract partial class RevealedPreReleaseEffect
     {
         public string SkillName => name;
 
-        public override bool CanPay(GameState state) => state.GetUsageCount(Source, Key(state)) == 0 && Stacked().Any();
+        public override bool CanPay(GameState state) => state.GetUsageCount(Source, Key(state)) == 0 && Stacked().Any() && Controller.Stage.All().Any(Rests);
 
         /// <summary>Declining leaves the gift for a later time in this turn.</summary>
         public override void Resolve(GameState state)
@@ -99,11 +99,13 @@ public abstract partial class RevealedPreReleaseEffect
             if (!stacked[shed].Cards.Remove(shed)) return;
             Controller.Archive.PlaceOnTop(shed);
             state.IncrementUsage(Source, Key(state));
-            if (Effects.ChooseOwn(Controller, IsBrelusa, "Elige tu veskamem") is { } racer) racer.Resting = false;
+            if (Effects.ChooseOwn(Controller, Rests, "Elige tu veskamem") is { } racer) racer.Resting = false;
         }
 
         IEnumerable<(CardInstance Card, VeskamemStack Member)> Stacked() =>
             Controller.Stage.All().Where(IsBrelusa).SelectMany(member => member.Cards.SkipLast(1).Where(Effects.IsMember).Select(card => (card, member)));
+
+        static bool Rests(VeskamemStack member) => member.Resting && IsBrelusa(member);
 
         static bool IsBrelusa(VeskamemStack member) => CardNames.Is(member, "Brelusa Idravela");
 

@@ -18,6 +18,8 @@ public abstract partial class RevealedPreReleaseEffect
             _ => true,
         };
 
+        protected override bool CanHelp(GameState state) => new PreReleaseOshiSkills(Source, state, isSp).CanHelp();
+
         protected override void Apply(GameState state) => new PreReleaseOshiSkills(Source, state, isSp, VeskaPowerCardsPaid).Resolve();
     }
 

@@ -10,7 +10,9 @@ public abstract partial class RevealedPreReleaseEffect
     {
         public string SkillName => Source.Definition.Name ?? "";
 
-        public override bool CanPay(GameState state) => new PreReleaseSupportPlay(Source, state).IsAllowed();
+        public override bool CanPay(GameState state) => new PreReleaseSupportPlay(Source, state).IsAllowed() && base.CanPay(state);
+
+        protected override bool CanHelp(GameState state) => new PreReleaseSupportPlay(Source, state).CanHelp();
 
         public override void Resolve(GameState state)
         {

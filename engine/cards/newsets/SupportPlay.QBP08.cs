@@ -46,7 +46,7 @@ sealed partial class SupportPlay
             case "qBP08-097":
                 var diner = Choose();
                 Heal(diner, 20);
-                if (You.Archive.Cards.Count(card => IsEvent(card) && HasTag(card, "Food")) >= 2) ArchiveCheer(diner);
+                if (HasFood) ArchiveCheer(diner);
                 break;
             case "qBP08-098":
                 HoldCouncil();
@@ -65,6 +65,8 @@ sealed partial class SupportPlay
                 break;
         }
     }
+
+    bool HasFood => You.Archive.Cards.Count(card => IsEvent(card) && HasTag(card, "Food")) >= 2;
 
     void FillDressingRoom()
     {

@@ -88,11 +88,13 @@ sealed partial class SupportPlay
 
     void LendHelmet()
     {
-        if (Choose(member => HasTag(member, "DuVARSK") || HasTag(member, "KELVIRAN")) is { } rider)
+        if (Choose(IsRider) is { } rider)
             (rider.BatonPassExtraColorlessUntilTurn, rider.BatonPassExtraColorlessCount) = (State.TurnNumber, -1);
         var driver = ChooseOwn(You, member => You.Stage.Back.Contains(member) && Is(member, "Rebrasko Mandrevo"), "Elige a quien mandarlo");
         if (driver is not null) Quiet.Attach(CardChoice.PickOne(You.Archive.Cards, IsCheer, "Elige 1 cheer del archive"), You.Archive, driver);
     }
+
+    static bool IsRider(VeskamemStack member) => HasTag(member, "DuVARSK") || HasTag(member, "KELVIRAN");
 
     void RehearseLights()
     {

@@ -34,6 +34,23 @@ sealed partial class SupportPlay(CardInstance source, GameState state) : CardRes
         _ => true,
     };
 
+    /// <inheritdoc cref="NewSetOshiSkills.CanHelp"/>
+    public bool CanHelp() => Number switch
+    {
+        "qBP07-091" => You.Archive.Cards.Exists(card => IsFan(card) && HasHolder(You, card)),
+        "qBP07-100" => You.Archive.Cards.Exists(card => IsMember(card) && Is(card, "DOLu"))
+            || (ArchivedNamed(Source.Definition.Name!) > 0 && You.Archive.Cards.Exists(IsCheer) && YourMembers.Any(member => Is(member, "DOLu"))),
+        "qBP08-091" or "qBP09-091" => You.Stage.HasRoomFor(1),
+        "qBP08-097" => YourMembers.Any(member => member.DamageTaken > 0) || (You.Archive.Cards.Exists(IsCheer) && HasFood),
+        "qBP08-099" => YourMembers.Any(member => HasTag(member, "Bird") && (Effects.HasCheer(member) || You.Archive.Cards.Exists(IsCheer))),
+        "qBP09-093" => You.Stage.Count > 1 && Count.Cheers(You) > 0,
+        "qBP09-096" => YourMembers.Any(IsRider) || (You.Archive.Cards.Exists(IsCheer) && You.Stage.Back.Exists(member => Is(member, "Rebrasko Mandrevo"))),
+        "qBP09-099" => You.Archive.Cards.Exists(IsCheer),
+        "qBP09-100" => YourMembers.Any(member => Is(member, "Zembrisa Yambrosa")),
+        "qBP09-103" => You.Archive.Cards.Exists(card => (IsMember(card) && Is(card, "Zembrisa Yambrosa")) || Is(card, "Gyudon")),
+        _ => true,
+    };
+
     /// <summary>Without its cost a card does nothing.</summary>
     public bool PaysCost() => Number switch
     {

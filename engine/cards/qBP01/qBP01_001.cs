@@ -10,11 +10,15 @@ public sealed class qBP01_001 : OshiCard
 
     sealed class SquishSquish(CardInstance card) : OshiSkillEffect(card, "Squish Squish", perGame: false)
     {
+        protected override bool CanHelp(GameState state) => state.Opponent(Controller).Stage.Center is { } center && center.DamageTaken != Squished(center);
+
         protected override void Apply(GameState state)
         {
             if (state.Opponent(Controller).Stage.Center is { } center && !Effects.OpponentHpChangesPrevented(state, center))
-                center.DamageTaken = Math.Max(0, (center.TopDefinition.Hp ?? 0) - 50);
+                center.DamageTaken = Squished(center);
         }
+
+        static int Squished(VeskamemStack center) => Math.Max(0, (center.TopDefinition.Hp ?? 0) - 50);
     }
 
     sealed class IllSquishYou(CardInstance card) : OshiSkillEffect(card, "I'll squish you!", perGame: true)

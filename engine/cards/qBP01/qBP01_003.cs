@@ -10,19 +10,25 @@ public sealed class qBP01_003 : OshiCard
 
     sealed class SurvivalPower(CardInstance card) : OshiSkillEffect(card, "Survival Power", perGame: false)
     {
+        protected override bool CanHelp(GameState state) => Controller.Stage.All().Any(member => IsGreen(member) && !member.Attached.Exists(Effects.IsTool));
+
         protected override void Apply(GameState state)
         {
             var deck = Controller.Deck;
-            if (Effects.ChooseOwn(Controller, member => member.TopDefinition.Color == CardColor.Green && Effects.CanTakeFrom(member, deck, IsAxe)) is { } member)
+            if (Effects.ChooseOwn(Controller, member => IsGreen(member) && Effects.CanTakeFrom(member, deck, IsAxe)) is { } member)
                 Quiet.Attach(CardChoice.PickOne(deck.Cards, IsAxe, Prompts.DeckCard), deck, member);
             Quiet.Shuffle(deck, state);
         }
+
+        static bool IsGreen(VeskamemStack member) => member.TopDefinition.Color == CardColor.Green;
 
         static bool IsAxe(CardInstance card) => CardNames.Is(card, "Stone Axe");
     }
 
     sealed class SongOfTheEarth(CardInstance card) : OshiSkillEffect(card, "Song of the Earth", perGame: true)
     {
+        protected override bool CanHelp(GameState state) => Controller.Stage.Center is { DamageTaken: > 0, TopDefinition.Color: CardColor.Green };
+
         protected override void Apply(GameState state)
         {
             if (Controller.Stage.Center is { TopDefinition.Color: CardColor.Green } center) Effects.Heal(state, Controller, center, center.DamageTaken);

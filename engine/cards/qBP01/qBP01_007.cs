@@ -15,6 +15,8 @@ public sealed class qBP01_007 : OshiCard
             && state.Opponent(Controller).Stage.Back.Contains(hit)
             && (evt.Source is null || evt.Source.TopDefinition.Color == CardColor.Blue);
 
+        protected override bool CanHelp(GameState state, GameEvent trigger) => IsOnStage(state.Opponent(Controller), trigger.Veskamem);
+
         protected override void Use(GameState state, GameEvent trigger) => SpecialDamage.Deal(state, trigger.Veskamem, 50, Source);
     }
 
@@ -26,6 +28,8 @@ public sealed class qBP01_007 : OshiCard
             return evt is { Type: GameEventType.DamageDealt, Veskamem: { } hit, Source.TopDefinition.Color: CardColor.Blue, Amount: > 0 }
                 && evt.ActingPlayer == Controller && opposing.Front().Contains(hit) && opposing.Back.Count > 0;
         }
+
+        protected override bool CanHelp(GameState state, GameEvent trigger) => state.Opponent(Controller).Stage.Back.Count > 0;
 
         protected override void Use(GameState state, GameEvent trigger) => SpecialDamage.Deal(
             state, VeskamemChoice.PickOne(state.Opponent(Controller).Stage.Back, null, Prompts.OpposingBackMember), trigger.Amount ?? 0, Source);

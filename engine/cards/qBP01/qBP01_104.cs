@@ -10,6 +10,8 @@ public sealed class qBP01_104 : PlayedCard
 
     sealed class NormalPcAbility(CardInstance card) : SupportAbility(card)
     {
+        protected override bool CanHelp(GameState state) => Controller.Stage.HasRoomFor(1);
+
         public override void Resolve(GameState state) =>
             Quiet.CallFromDeck(state, Controller, CardChoice.PickOne(Controller.Deck.Cards, Effects.IsDebut, Prompts.DeckCard));
     }

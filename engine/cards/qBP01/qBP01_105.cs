@@ -10,6 +10,8 @@ public sealed class qBP01_105 : PlayedCard
 
     sealed class PenlightAbility(CardInstance card) : PowerPaidSupport(card)
     {
+        protected override bool CanHelp(GameState state) => Controller.CheerDeck.Count > 0;
+
         public override void Resolve(GameState state)
         {
             var cheers = Controller.CheerDeck;

@@ -10,6 +10,8 @@ public sealed class qBP01_106 : PlayedCard
 
     sealed class ILeaveTheRestToYou(CardInstance card) : SupportAbility(card)
     {
+        protected override bool CanHelp(GameState state) => Controller.Stage.Back.Exists(member => !member.Resting);
+
         public override void Resolve(GameState state) => Quiet.ToCenter(
             VeskamemChoice.PickOne(Controller.Stage.Back, member => !member.Resting, Prompts.OwnBackMember), Controller.Stage);
     }

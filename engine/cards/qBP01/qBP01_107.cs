@@ -10,6 +10,8 @@ public sealed class qBP01_107 : PlayedCard
 
     sealed class EncoreAbility(CardInstance card) : SupportAbility(card)
     {
+        protected override bool CanHelp(GameState state) => Controller.Archive.Cards.Exists(Effects.IsCheer);
+
         public override void Resolve(GameState state)
         {
             foreach (var cheer in Controller.Archive.Cards.Where(Effects.IsCheer).Take(3).ToList())

@@ -10,6 +10,8 @@ public sealed class qBP01_108 : PlayedCard
 
     sealed class SoThatMakesYouMyEnemy(CardInstance card) : SupportAbility(card)
     {
+        protected override bool CanHelp(GameState state) => state.Opponent(Controller).Stage.Back.Count > 0;
+
         public override void Resolve(GameState state)
         {
             var opposing = state.Opponent(Controller).Stage;

@@ -10,6 +10,8 @@ public sealed class qBP01_112 : PlayedCard
 
     sealed class ExcitingPrankTime(CardInstance card) : SupportAbility(card)
     {
+        protected override bool CanHelp(GameState state) => state.Opponent(Controller).Stage.Back.Count > 0;
+
         public override void Resolve(GameState state)
         {
             if (Quiet.Die(state) >= 4)

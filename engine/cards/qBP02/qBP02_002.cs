@@ -14,6 +14,8 @@ public sealed class qBP02_002 : OshiCard
 
         public override bool CanPay(GameState state) => base.CanPay(state) && Controller.Stage.All().Any(HasGreenCheer);
 
+        protected override bool CanHelp(GameState state) => Controller.CheerDeck.Count > 0;
+
         public override void PayCost(GameState state)
         {
             var member = VeskamemChoice.PickOne(Controller.Stage.All(), HasGreenCheer, Prompts.OwnMember);
@@ -32,10 +34,14 @@ public sealed class qBP02_002 : OshiCard
 
     sealed class VibrantBanquet(CardInstance card) : OshiSkillEffect(card, "Vibrant Banquet", perGame: true)
     {
+        protected override bool CanHelp(GameState state) => Controller.Stage.All().Any(member => IsIdGen2(member) && Effects.HasCheer(member));
+
         protected override void Apply(GameState state)
         {
-            foreach (var member in Controller.Stage.All().Where(member => Quiet.HasTag(member, "ID Gen 2")))
+            foreach (var member in Controller.Stage.All().Where(IsIdGen2))
                 if (CheerColors.Of(member) is var colors and > 0) state.AddArtsBonusUntilEndOfTurn(member, 20 * colors);
         }
+
+        static bool IsIdGen2(VeskamemStack member) => Quiet.HasTag(member, "ID Gen 2");
     }
 }

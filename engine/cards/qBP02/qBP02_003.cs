@@ -11,19 +11,24 @@ public sealed class qBP02_003 : OshiCard
 
     sealed class Ahoy(CardInstance card) : OshiSkillEffect(card, "Ahoy!", perGame: false)
     {
+        protected override bool CanHelp(GameState state) => Controller.Stage.All().Any(CanBloomAgain);
+
         protected override void Apply(GameState state)
         {
-            var member = VeskamemChoice.PickOne(
-                Controller.Stage.All(), candidate => candidate.BloomedThisTurn && Quiet.HasTag(candidate, "Gen 3"), Prompts.OwnMember);
-            if (member is null) return;
-            var card = Quiet.Take(
-                Controller.Hand, candidate => BloomRules.CanBloomWith(Controller, member, candidate.Definition, again: true), Prompts.HandCard);
-            if (card is not null) Effects.BloomAndTrigger(state, Controller, member, card);
+            if (VeskamemChoice.PickOne(Controller.Stage.All(), CanBloomAgain, Prompts.OwnMember) is not { } member) return;
+            if (Quiet.Take(Controller.Hand, card => Fits(member, card), Prompts.HandCard) is { } bloom) Effects.BloomAndTrigger(state, Controller, member, bloom);
         }
+
+        bool CanBloomAgain(VeskamemStack member) =>
+            member.BloomedThisTurn && Quiet.HasTag(member, "Gen 3") && Controller.Hand.Cards.Exists(card => Fits(member, card));
+
+        bool Fits(VeskamemStack member, CardInstance card) => BloomRules.CanBloomWith(Controller, member, card.Definition, again: true);
     }
 
     sealed class SetSail(CardInstance card) : OshiSkillEffect(card, "Set Sail~!", perGame: true)
     {
+        protected override bool CanHelp(GameState state) => Controller.Stage.Center is { Cards.Count: > 1 } center && CardNames.Is(center, "Selgravis Nuvarel");
+
         protected override void Apply(GameState state)
         {
             if (Controller.Stage.Center is { } center && CardNames.Is(center, "Selgravis Nuvarel"))

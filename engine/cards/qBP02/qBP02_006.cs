@@ -1,4 +1,5 @@
 using VeskaTcg.Engine.Abilities;
+using VeskaTcg.Engine.Actions;
 using VeskaTcg.Engine.Core;
 
 namespace VeskaTcg.Engine.Cards.qBP02;
@@ -10,11 +11,17 @@ public sealed class qBP02_006 : OshiCard
 
     sealed class ZombieTactics(CardInstance card) : OshiSkillEffect(card, "Zombie Tactics", perGame: false)
     {
+        protected override bool CanHelp(GameState state) => Controller.Stage.All().Any(member => IsIdGen2(member) && BloomRules.CanBloom(member, again: false));
+
         protected override void Apply(GameState state)
         {
-            if (VeskamemChoice.PickOne(Controller.Stage.All(), candidate => Quiet.HasTag(candidate, "ID Gen 2"), Prompts.OwnMember) is { } member)
+            if (VeskamemChoice.PickOne(Controller.Stage.All(), FindsBloom, Prompts.OwnMember) is { } member)
                 Revival.Bloom(state, member, Quiet.Take(Controller.Archive, card => Revival.Fits(member, card), Prompts.ArchiveCard));
         }
+
+        bool FindsBloom(VeskamemStack member) => IsIdGen2(member) && Controller.Archive.Cards.Exists(card => Revival.Fits(member, card));
+
+        static bool IsIdGen2(VeskamemStack member) => Quiet.HasTag(member, "ID Gen 2");
     }
 
     sealed class AzuldrenRevives(CardInstance card) : OshiSkillEffect(card, "Azuldren Revives", perGame: true)

@@ -12,7 +12,9 @@ public sealed class qBP02_077 : PlayedCard
     {
         public override string Condition => "your life is 3 or less";
 
-        public override bool CanPay(GameState state) => Controller.Life.Count <= 3;
+        public override bool CanPay(GameState state) => Controller.Life.Count <= 3 && base.CanPay(state);
+
+        protected override bool CanHelp(GameState state) => Controller.Archive.Cards.Exists(Effects.IsMember);
 
         public override void Resolve(GameState state) =>
             Quiet.Move(CardChoice.PickOne(Controller.Archive.Cards, Effects.IsMember, Prompts.ArchiveCard), Controller.Archive, Controller.Hand);

@@ -12,11 +12,15 @@ public sealed class qBP02_083 : PlayedCard
     {
         public override bool CanPay(GameState state) => base.CanPay(state) && !MagicEvent.WasUsed(Controller, state);
 
+        protected override bool CanHelp(GameState state) => Controller.Archive.Cards.Exists(Effects.IsPurpleCheer) && Controller.Stage.All().Any(IsGervasko);
+
         public override void Resolve(GameState state)
         {
             MagicEvent.Use(Controller, state);
-            var member = VeskamemChoice.PickOne(Controller.Stage.All(), candidate => CardNames.Is(candidate, "Ovandrel Gervasko"), Prompts.OwnMember);
+            var member = VeskamemChoice.PickOne(Controller.Stage.All(), IsGervasko, Prompts.OwnMember);
             Quiet.Attach(CardChoice.PickOne(Controller.Archive.Cards, Effects.IsPurpleCheer, Prompts.ArchiveCard), Controller.Archive, member);
         }
+
+        static bool IsGervasko(VeskamemStack member) => CardNames.Is(member, "Ovandrel Gervasko");
     }
 }

@@ -10,11 +10,15 @@ public sealed class qBP03_002 : OshiCard
 
     sealed class Poi(CardInstance card) : OshiSkillEffect(card, "poi", perGame: false)
     {
+        protected override bool CanHelp(GameState state) => Controller.Archive.Cards.Exists(Effects.IsCheer) && Controller.Stage.Back.Exists(IsYobrevan);
+
         protected override void Apply(GameState state)
         {
-            var member = VeskamemChoice.PickOne(Controller.Stage.Back, member => CardNames.Is(member, "Nabrunek Yobrevan"), Prompts.OwnBackMember);
+            var member = VeskamemChoice.PickOne(Controller.Stage.Back, IsYobrevan, Prompts.OwnBackMember);
             Quiet.Attach(CardChoice.PickOne(Controller.Archive.Cards, Effects.IsCheer, Prompts.ArchiveCard), Controller.Archive, member);
         }
+
+        static bool IsYobrevan(VeskamemStack member) => CardNames.Is(member, "Nabrunek Yobrevan");
     }
 
     sealed class Sniping(CardInstance card) : OshiSkillEffect(card, "Sniping", perGame: true)
@@ -22,6 +26,8 @@ public sealed class qBP03_002 : OshiCard
         public override string Condition => "Usable if your center veskamem is green.";
 
         public override bool CanPay(GameState state) => base.CanPay(state) && Controller.Stage.Center?.TopDefinition.Color == CardColor.Green;
+
+        protected override bool CanHelp(GameState state) => state.Opponent(Controller).Stage.Center is { TopDefinition.BloomLevel: not BloomLevel.Debut };
 
         protected override void Apply(GameState state)
         {

@@ -10,6 +10,8 @@ public sealed class qBP03_004 : OshiCard
 
     sealed class TorsaLen(CardInstance card) : OshiSkillEffect(card, "Santrevo-chan!", perGame: false)
     {
+        protected override bool CanHelp(GameState state) => Controller.CheerDeck.Count > 0 && Controller.Stage.All().Any(IsFirstDekkorin);
+
         protected override void Apply(GameState state) =>
             Quiet.SendTopCheer(Controller, VeskamemChoice.PickOne(Controller.Stage.All(), IsFirstDekkorin, Prompts.OwnMember));
 

@@ -10,8 +10,11 @@ public sealed class qBP03_005 : OshiCard
 
     sealed class DevilsVoice(CardInstance card) : OshiSkillEffect(card, "Devil's Voice", perGame: false)
     {
-        protected override void Apply(GameState state) =>
-            Effects.Strengthen(state, Controller.Stage.Front().Where(member => Quiet.HasTag(member, "Singing")), 20);
+        protected override bool CanHelp(GameState state) => Controller.Stage.Front().Any(Sings);
+
+        protected override void Apply(GameState state) => Effects.Strengthen(state, Controller.Stage.Front().Where(Sings), 20);
+
+        static bool Sings(VeskamemStack member) => Quiet.HasTag(member, "Singing");
     }
 
     sealed class DiabolicalDeeds(CardInstance card) : ReactiveOshiSkill(card, "Diabolical Deeds")
@@ -19,6 +22,8 @@ public sealed class qBP03_005 : OshiCard
         protected override bool Triggers(GameEvent evt, GameState state) =>
             evt.Type == GameEventType.VeskamemDowned && evt.ActingPlayer == Controller && state.TurnPlayer != Controller
             && CardNames.Is(evt.Veskamem, "Wivrenta Julquinel");
+
+        protected override bool CanHelp(GameState state, GameEvent trigger) => state.Opponent(Controller).Stage.Front().Any(Effects.HasCheer);
 
         protected override void Use(GameState state, GameEvent trigger)
         {

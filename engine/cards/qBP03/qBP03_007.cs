@@ -16,11 +16,15 @@ public sealed class qBP03_007 : OshiCard
 
     sealed class KelquaraIsntAtFaultRightQuestion(CardInstance card) : OshiSkillEffect(card, "Kelquara isn't at fault, right?", perGame: true)
     {
+        protected override bool CanHelp(GameState state) => Controller.CheerDeck.Count > 0 && Controller.Stage.All().Any(IsKelquara);
+
         protected override void Apply(GameState state)
         {
-            var member = VeskamemChoice.PickOne(Controller.Stage.All(), member => CardNames.Is(member, "Ulvarin Kelquara"), Prompts.OwnMember);
+            var member = VeskamemChoice.PickOne(Controller.Stage.All(), IsKelquara, Prompts.OwnMember);
             Quiet.SendTopCheer(Controller, member);
             Quiet.SendTopCheer(Controller, member);
         }
+
+        static bool IsKelquara(VeskamemStack member) => CardNames.Is(member, "Ulvarin Kelquara");
     }
 }

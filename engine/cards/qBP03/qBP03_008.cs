@@ -29,7 +29,11 @@ public sealed class qBP03_008 : OshiCard
 
     sealed class GanbariCerpolin(CardInstance card) : OshiSkillEffect(card, "Ganbari Cerpolin~!", perGame: true)
     {
+        protected override bool CanHelp(GameState state) => Controller.Stage.All().Any(IsCerpolin);
+
         protected override void Apply(GameState state) =>
-            Effects.Strengthen(state, Controller.Stage.All().Where(member => CardNames.Is(member, "Udvarsa Cerpolin")), 50);
+            Effects.Strengthen(state, Controller.Stage.All().Where(IsCerpolin), 50);
+
+        static bool IsCerpolin(VeskamemStack member) => CardNames.Is(member, "Udvarsa Cerpolin");
     }
 }

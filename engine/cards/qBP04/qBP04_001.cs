@@ -10,6 +10,8 @@ public sealed class qBP04_001 : OshiCard
 
     sealed class BrenquilaExperimenting(CardInstance card) : OshiSkillEffect(card, "Brenquila Experimenting", perGame: false)
     {
+        protected override bool CanHelp(GameState state) => Controller.Stage.All().Any(IsEquipped);
+
         protected override void Apply(GameState state)
         {
             if (VeskamemChoice.PickOne(Controller.Stage.All(), IsEquipped, Prompts.OwnMember) is { } member) state.AddArtsBonusUntilEndOfTurn(member, 30);

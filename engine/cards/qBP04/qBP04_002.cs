@@ -10,11 +10,15 @@ public sealed class qBP04_002 : OshiCard
 
     sealed class DuvarskElegantGirl(CardInstance card) : OshiSkillEffect(card, "DuVARSK's Elegant Girl", perGame: false)
     {
+        protected override bool CanHelp(GameState state) => Controller.Archive.Cards.Exists(Effects.IsCheer) && Controller.Stage.All().Any(IsDuvarsk);
+
         protected override void Apply(GameState state)
         {
-            var member = VeskamemChoice.PickOne(Controller.Stage.All(), candidate => Quiet.HasTag(candidate, "DuVARSK"), Prompts.OwnMember);
+            var member = VeskamemChoice.PickOne(Controller.Stage.All(), IsDuvarsk, Prompts.OwnMember);
             Quiet.Attach(CardChoice.PickOne(Controller.Archive.Cards, Effects.IsCheer, Prompts.ArchiveCard), Controller.Archive, member);
         }
+
+        static bool IsDuvarsk(VeskamemStack member) => Quiet.HasTag(member, "DuVARSK");
     }
 
     sealed class RoundAndRound(CardInstance card) : OshiSkillEffect(card, "With the Extra Time, Round and Round", perGame: true)

@@ -15,6 +15,8 @@ public sealed class qBP04_003 : OshiCard
         public override bool CanPay(GameState state) =>
             base.CanPay(state) && Controller.Stage.Center is { } center && Quiet.HasTag(center, "DuVARSK");
 
+        protected override bool CanHelp(GameState state) => state.Opponent(Controller).Stage.Collab is not null;
+
         protected override void Apply(GameState state) => SpecialDamage.Deal(state, state.Opponent(Controller).Stage.Collab, 50, Source);
     }
 

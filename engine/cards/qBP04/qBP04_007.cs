@@ -10,6 +10,8 @@ public sealed class qBP04_007 : OshiCard
 
     sealed class MysticalRitual(CardInstance card) : OshiSkillEffect(card, "Mystical Ritual", perGame: false)
     {
+        protected override bool CanHelp(GameState state) => Controller.Stage.All().Any(member => !member.Attached.Exists(Effects.IsTool));
+
         protected override void Apply(GameState state)
         {
             var weapon = CardChoice.PickOne(Controller.Deck.Cards, IsAncientWeapon, Prompts.DeckCard);
@@ -20,15 +22,19 @@ public sealed class qBP04_007 : OshiCard
 
     sealed class ThoseWhoThinkAboutLifeWin(CardInstance card) : OshiSkillEffect(card, "Those Who Think about Life Win", perGame: true)
     {
+        protected override bool CanHelp(GameState state) => Controller.Archive.Cards.Exists(Effects.IsCheer) && Controller.Stage.All().Any(IsArmed);
+
         protected override void Apply(GameState state)
         {
-            foreach (var member in Controller.Stage.All().Where(member => member.Attached.Exists(IsAncientWeapon)).ToList())
+            foreach (var member in Controller.Stage.All().Where(IsArmed).ToList())
             {
                 var cheer = CardChoice.PickOne(Controller.Archive.Cards, Effects.IsCheer, Prompts.ArchiveCard);
                 if (!Quiet.Attach(cheer, Controller.Archive, member)) return;
             }
         }
     }
+
+    static bool IsArmed(VeskamemStack member) => member.Attached.Exists(IsAncientWeapon);
 
     static bool IsAncientWeapon(CardInstance card) => CardNames.Is(card, "Ancient Weapon");
 }

@@ -10,7 +10,10 @@ public sealed class qBP04_094 : PlayedCard
 
     sealed class MaitakeDance(CardInstance card) : SupportAbility(card)
     {
-        public override bool CanPay(GameState state) => Dancers([]).Any();
+        public override bool CanPay(GameState state) => Dancers([]).Any() && base.CanPay(state);
+
+        protected override bool CanHelp(GameState state) =>
+            Dancers([]).Any(HasBeat) || Controller.Stage.All().Any(giver => Effects.HasCheer(giver) && Dancers([giver]).Any());
 
         public override void Resolve(GameState state)
         {
@@ -21,9 +24,11 @@ public sealed class qBP04_094 : PlayedCard
                 chosen => Dancers(chosen.Select(cheer => holders[cheer])).Any());
             var dancer = VeskamemChoice.PickFor(
                 Controller, Dancers(cheers.Select(cheer => holders[cheer])), null, Prompts.OwnMember, forceChoice: VeskamemChoice.IsInteractive);
-            if (dancer is not null && Effects.TransferStageCheers(state, Controller, cheers, holders, dancer) && dancer.Attached.Count(Effects.IsCheer) >= 3)
+            if (dancer is not null && Effects.TransferStageCheers(state, Controller, cheers, holders, dancer) && HasBeat(dancer))
                 state.AddArtsBonusUntilEndOfTurn(dancer, 10);
         }
+
+        static bool HasBeat(VeskamemStack dancer) => dancer.Attached.Count(Effects.IsCheer) >= 3;
 
         IEnumerable<VeskamemStack> Dancers(IEnumerable<VeskamemStack> givers) =>
             Controller.Stage.All().Where(member => CardNames.Is(member, "Ulbresca Odvarsa")).Except(givers);

@@ -10,8 +10,11 @@ public sealed class qBP05_003 : OshiCard
 
     sealed class LegendOfGolsmund(CardInstance card) : OshiSkillEffect(card, "Legend of Golsmund", perGame: false)
     {
-        protected override void Apply(GameState state) =>
-            Effects.Draw(Controller, Math.Min(4, Effects.AttachedNamed(Controller, "Plimsaro") - Controller.Hand.Count));
+        int Missing => Math.Min(4, Effects.AttachedNamed(Controller, "Plimsaro") - Controller.Hand.Count);
+
+        protected override bool CanHelp(GameState state) => Missing > 0;
+
+        protected override void Apply(GameState state) => Effects.Draw(Controller, Missing);
     }
 
     sealed class SuccessfulExperience(CardInstance card) : OshiSkillEffect(card, "Successful Experience!!!", perGame: true)

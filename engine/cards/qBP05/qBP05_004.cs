@@ -19,6 +19,9 @@ public sealed class qBP05_004 : OshiCard
 
     sealed class YumYum(CardInstance card) : OshiSkillEffect(card, "Yum, Yum!", perGame: true)
     {
+        protected override bool CanHelp(GameState state) =>
+            state.Opponent(Controller).Stage.Back.Exists(IsWounded) || CardNames.Is(Controller.Stage.Center, "Elmiren Taldomir");
+
         protected override void Apply(GameState state)
         {
             var opposing = state.Opponent(Controller).Stage;

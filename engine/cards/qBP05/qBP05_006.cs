@@ -13,8 +13,11 @@ public sealed class qBP05_006 : OshiCard
 
     sealed class Liebestraume(CardInstance card) : OshiSkillEffect(card, "Liebestraume", perGame: false)
     {
-        protected override void Apply(GameState state) =>
-            Effects.Strengthen(state, Controller.Stage.Front().Where(member => Quiet.HasTag(member, "Singing")), 10);
+        protected override bool CanHelp(GameState state) => Controller.Stage.Front().Any(Sings);
+
+        protected override void Apply(GameState state) => Effects.Strengthen(state, Controller.Stage.Front().Where(Sings), 10);
+
+        static bool Sings(VeskamemStack member) => Quiet.HasTag(member, "Singing");
     }
 
     sealed class ShootForTheMoon(CardInstance card) : OshiSkillEffect(card, Moon, perGame: true)

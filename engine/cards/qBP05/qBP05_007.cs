@@ -29,11 +29,16 @@ public sealed class qBP05_007 : OshiCard
 
     sealed class PartyStarted(CardInstance card) : OshiSkillEffect(card, "Let's Get This Party Started!", perGame: true)
     {
+        protected override bool CanHelp(GameState state) =>
+            Controller.Stage.All().Any(member => Effects.HasCheer(member) && (member == Controller.Stage.Center || HasHostess(besides: member)));
+
         protected override void Apply(GameState state)
         {
             Effects.TransferStageCheers(state, Source, IsUlmestra, max: 5);
             var cheers = Controller.Stage.Center?.Attached.Count(Effects.IsCheer) ?? 0;
             if (cheers > 0) Effects.Strengthen(state, Controller.Stage.All(), 10 * cheers);
         }
+
+        bool HasHostess(VeskamemStack besides) => Controller.Stage.All().Any(member => member != besides && IsUlmestra(member));
     }
 }

@@ -11,6 +11,8 @@ public sealed class qBP05_074 : PlayedCard
 
     sealed class FriendlyPcEffect(CardInstance card) : SupportAbility(card)
     {
+        protected override bool CanHelp(GameState state) => Controller.Stage.HasRoomFor(1);
+
         public override void Resolve(GameState state)
         {
             var room = Enumerable.Range(1, 2).Count(Controller.Stage.HasRoomFor);

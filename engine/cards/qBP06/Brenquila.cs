@@ -7,7 +7,9 @@ static class Brenquila
 {
     public static void Strengthen(GameState state, Player player, int bonus)
     {
-        if (VeskamemChoice.PickOne(player.Stage.All(), member => CardNames.Is(member, "Lobrevan Brenquila"), Prompts.OwnMember) is { } member)
+        if (VeskamemChoice.PickOne(player.Stage.All(), Is, Prompts.OwnMember) is { } member)
             state.AddArtsBonusUntilEndOfTurn(member, bonus);
     }
+
+    public static bool Is(VeskamemStack member) => CardNames.Is(member, "Lobrevan Brenquila");
 }

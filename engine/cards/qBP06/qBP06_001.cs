@@ -14,6 +14,8 @@ public sealed class qBP06_001 : OshiCard
 
         public override bool CanPay(GameState state) => base.CanPay(state) && CardNames.Is(Controller.Stage.Center, "Wostemi Ortanvel");
 
+        protected override bool CanHelp(GameState state) => Controller.Stage.Collab is not null;
+
         protected override void Apply(GameState state)
         {
             if (Controller.Stage.Collab?.TopDefinition.Name is { } name)

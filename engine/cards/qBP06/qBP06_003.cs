@@ -12,6 +12,8 @@ public sealed class qBP06_003 : OshiCard
     {
         public override bool CanPay(GameState state) => base.CanPay(state) && Controller.Stage.All().Any(IsOrWasBuzz);
 
+        protected override bool CanHelp(GameState state) => Controller.CheerDeck.Count > 0;
+
         protected override void Apply(GameState state) => Effects.SendTopCheerTo(state, Controller, Effects.ChooseOwn(Controller, IsOrWasBuzz));
 
         static bool IsOrWasBuzz(VeskamemStack member) =>
@@ -20,6 +22,9 @@ public sealed class qBP06_003 : OshiCard
 
     sealed class UnlimitedStrength(CardInstance card) : OshiSkillEffect(card, "Unlimited Strength, I Daresay", perGame: true)
     {
+        protected override bool CanHelp(GameState state) =>
+            Controller.Stage.All().Any(member => member.TopDefinition.IsBuzz || (IsDrumvase(member) && Count.Cheers(Controller) > 0));
+
         protected override void Apply(GameState state)
         {
             var bonus = 10 * Count.Cheers(Controller);

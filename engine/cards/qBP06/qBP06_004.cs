@@ -22,6 +22,8 @@ public sealed class qBP06_004 : OshiCard
 
     sealed class OniCleave(CardInstance card) : OshiSkillEffect(card, "Two Blades Strike as One! Oni Cleave", perGame: true)
     {
+        protected override bool CanHelp(GameState state) => Controller.Archive.Cards.Exists(Effects.IsRedCheer);
+
         protected override void Apply(GameState state)
         {
             var target = Effects.CenterOrCollab(Controller, state.Opponent(Controller));

@@ -14,6 +14,8 @@ public sealed class qBP06_005 : OshiCard
 
         public override bool CanPay(GameState state) => base.CanPay(state) && Controller.SpOshiSkillUsedThisGame;
 
+        protected override bool CanHelp(GameState state) => Controller.Hand.Count < 6;
+
         protected override void Apply(GameState state) => Effects.Draw(Controller, Quiet.Die(state) - Controller.Hand.Count);
     }
 

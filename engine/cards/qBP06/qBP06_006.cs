@@ -15,6 +15,8 @@ public sealed class qBP06_006 : OshiCard
         public override bool CanPay(GameState state) =>
             base.CanPay(state) && Count.Cheers(Controller) + Count.Cheers(state.Opponent(Controller)) >= 6;
 
+        protected override bool CanHelp(GameState state) => Controller.CheerDeck.Count > 0 && Controller.Stage.All().Any(IsIdGen1);
+
         protected override void Apply(GameState state)
         {
             if (!Controller.Stage.All().Any(IsIdGen1)) return;
@@ -33,6 +35,8 @@ public sealed class qBP06_006 : OshiCard
         protected override bool Triggers(GameEvent evt, GameState state) =>
             evt is { Type: GameEventType.DamageDealt, IsSpecialDamage: true } && evt.ActingPlayer == Controller
             && IsOnStage(state.Opponent(Controller), evt.Veskamem);
+
+        protected override bool CanHelp(GameState state, GameEvent trigger) => state.Opponent(Controller).Stage.Front().Any();
 
         protected override void Use(GameState state, GameEvent trigger)
         {

@@ -25,7 +25,9 @@ public sealed class qBP06_008 : OshiCard
 
     sealed class IAbsolutelyWantToWin(CardInstance card) : ActivatedAbility(card)
     {
-        public override bool CanPay(GameState state) => CardNames.Is(Controller.Stage.Center, "Zaldomir Velkadine");
+        public override bool CanPay(GameState state) => CardNames.Is(Controller.Stage.Center, "Zaldomir Velkadine") && base.CanPay(state);
+
+        protected override bool CanHelp(GameState state) => Controller.LimitedAllowanceThisTurn < 2;
 
         public override void Resolve(GameState state) => Controller.LimitedAllowanceThisTurn = Math.Max(2, Controller.LimitedAllowanceThisTurn);
     }

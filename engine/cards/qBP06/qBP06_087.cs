@@ -12,7 +12,9 @@ public sealed class qBP06_087 : PlayedCard
     {
         public override string Condition => "your Oshi veskamem is <Ulbresca Odvarsa>";
 
-        public override bool CanPay(GameState state) => IsOdvarsa(Controller.Oshi);
+        public override bool CanPay(GameState state) => IsOdvarsa(Controller.Oshi) && base.CanPay(state);
+
+        protected override bool CanHelp(GameState state) => Controller.Archive.Cards.Exists(IsOdvarsa);
 
         public override void Resolve(GameState state)
         {

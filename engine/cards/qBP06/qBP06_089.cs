@@ -10,15 +10,20 @@ public sealed class qBP06_089 : PlayedCard
 
     sealed class DrawingStream(CardInstance card) : SupportAbility(card)
     {
+        protected override bool CanHelp(GameState state) =>
+            Controller.Archive.Cards.Exists(IsPainter) || (Controller.CheerDeck.Count > 0 && Controller.Stage.All().Any(Paints));
+
         public override void Resolve(GameState state)
         {
             if (Controller.Stage.All().Any(Paints)) Effects.SendCheerFromDeck(state, Controller, null, () => Effects.ChooseOwn(Controller, Paints));
             else Effects.Shuffle(Controller.CheerDeck.Cards, state.Rng);
             using var scope = ChoiceMetadata.Scope("archive", "hand");
             Quiet.Move(
-                CardChoice.PickOne(Controller.Archive.Cards, card => Effects.IsMember(card) && Effects.HasTag(card, "Painting"), Prompts.ArchiveCard),
+                CardChoice.PickOne(Controller.Archive.Cards, IsPainter, Prompts.ArchiveCard),
                 Controller.Archive, Controller.Hand);
         }
+
+        static bool IsPainter(CardInstance card) => Effects.IsMember(card) && Effects.HasTag(card, "Painting");
 
         static bool Paints(VeskamemStack member) => Effects.HasTag(member, "Painting");
     }

@@ -10,6 +10,8 @@ public sealed class qBP06_092 : PlayedCard
 
     sealed class SippingMayonnaise(CardInstance card) : SupportAbility(card)
     {
+        protected override bool CanHelp(GameState state) => Controller.Stage.All().Any(Brenquila.Is);
+
         public override void Resolve(GameState state) => Brenquila.Strengthen(state, Controller, 30);
     }
 }

@@ -10,6 +10,8 @@ public sealed class qBP06_096 : PlayedCard
 
     sealed class TwoOfUsFormSostemi(CardInstance card) : SupportAbility(card)
     {
+        protected override bool CanHelp(GameState state) => Controller.Stage.All().Any(member => CardNames.Is(member, ["Ulvarin Kelquara", "Carnolth Varvonel"]));
+
         public override void Resolve(GameState state)
         {
             // Both are chosen before either receives anything.

@@ -18,7 +18,10 @@ public sealed class qBP07_001 : OshiCard
 
     sealed class WantATasteOfMyHorns(CardInstance card) : OshiSkillEffect(card, "Want a Taste of My Horns?", perGame: false)
     {
-        protected override void Apply(GameState state) =>
-            Effects.Strengthen(state, Controller.Stage.All().Where(member => CardNames.ShareName(member.TopDefinition, Source.Definition)), 100);
+        protected override bool CanHelp(GameState state) => Controller.Stage.All().Any(HasHorns);
+
+        protected override void Apply(GameState state) => Effects.Strengthen(state, Controller.Stage.All().Where(HasHorns), 100);
+
+        bool HasHorns(VeskamemStack member) => CardNames.ShareName(member.TopDefinition, Source.Definition);
     }
 }

@@ -19,14 +19,18 @@ public sealed class qBP07_002 : OshiCard
 
     sealed class NothingIsImpossible(CardInstance card) : OshiSkillEffect(card, "Nothing Is Impossible!", perGame: true)
     {
+        protected override bool CanHelp(GameState state) => Controller.Stage.All().Any(IsIdGen3);
+
         protected override void Apply(GameState state)
         {
-            var member = VeskamemChoice.PickOne(Controller.Stage.All(), stack => Effects.HasTag(stack, "ID Gen 3"), "Elige un miembro #ID Gen 3");
+            var member = VeskamemChoice.PickOne(Controller.Stage.All(), IsIdGen3, "Elige un miembro #ID Gen 3");
             if (member is null) return;
             var charms = Controller.Archive.Cards.FindAll(card => (Effects.IsMascot(card) || Effects.IsFan(card)) && Effects.CanAttach(member, card.Definition));
             var attached = CardChoice.PickMany(charms, 0, charms.Count, null, "Puedes adjuntar Mascotas y Fans", chosen => chosen.Count(Effects.IsMascot) <= 1)
                 .Count(charm => Quiet.Attach(charm, Controller.Archive, member));
             if (attached > 2) state.AddArtsBonusUntilEndOfTurn(member, 100);
         }
+
+        static bool IsIdGen3(VeskamemStack member) => Effects.HasTag(member, "ID Gen 3");
     }
 }

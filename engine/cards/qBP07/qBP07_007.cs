@@ -10,18 +10,21 @@ public sealed class qBP07_007 : OshiCard
 
     sealed class SuperMurzellaEnergy(CardInstance card) : OshiSkillEffect(card, "Super Murzella Energy", perGame: false)
     {
+        protected override bool CanHelp(GameState state) => Controller.Archive.Cards.Exists(Effects.IsCheer) && Controller.Stage.All().Any(IsEnergetic);
+
         protected override void Apply(GameState state)
         {
-            foreach (var member in Controller.Stage.All())
-            {
-                if (member.TopDefinition.BloomLevel != BloomLevel.Second || !Effects.HasTag(member, "Gen 5")) continue;
+            foreach (var member in Controller.Stage.All().Where(IsEnergetic))
                 if (Quiet.MayTake(Controller.Archive, Effects.IsCheer, "Puedes enviar un Cheer") is { } cheer) Effects.AttachCheer(state, Controller, cheer, member);
-            }
         }
+
+        static bool IsEnergetic(VeskamemStack member) => member.TopDefinition.BloomLevel == BloomLevel.Second && Effects.HasTag(member, "Gen 5");
     }
 
     sealed class Wolmendra(CardInstance card) : OshiSkillEffect(card, "Wolmendra!!!", perGame: true)
     {
+        protected override bool CanHelp(GameState state) => Controller.Stage.HasRoomFor(1);
+
         protected override void Apply(GameState state)
         {
             foreach (var member in CardChoice.PickMany(Controller.Deck.Cards, 0, 4, IsDouble, "Elige de 1 a 4 Gildrova Debut"))

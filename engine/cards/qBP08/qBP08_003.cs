@@ -19,6 +19,9 @@ public sealed class qBP08_003 : OshiCard
     {
         public override bool CanPay(GameState state) => base.CanPay(state) && (HasCheerOnStage(CardColor.Red) || HasCheerOnStage(CardColor.Blue));
 
+        protected override bool CanHelp(GameState state) =>
+            HasCheerOnStage(CardColor.Red) || (Controller.Archive.Cards.Exists(Effects.IsCheer) && Controller.Stage.All().Any(IsFriend));
+
         protected override void Apply(GameState state)
         {
             // Both colors are looked for before anything moves.
@@ -40,9 +43,11 @@ public sealed class qBP08_003 : OshiCard
         void SendCheer()
         {
             var member = VeskamemChoice.PickOne(
-                Controller.Stage.All(), stack => Effects.HasTag(stack, "Advent"), "Elige 1 veskamem #Advent en tu escenario para adjuntar Cheer");
+                Controller.Stage.All(), IsFriend, "Elige 1 veskamem #Advent en tu escenario para adjuntar Cheer");
             if (member is not null && Quiet.Take(Controller.Archive, Effects.IsCheer, "Elige 1 Cheer de tu archivo") is { } cheer) member.Attached.Add(cheer);
         }
+
+        static bool IsFriend(VeskamemStack member) => Effects.HasTag(member, "Advent");
 
         bool HasCheerOnStage(CardColor color) =>
             Controller.Stage.All().Any(member => member.Attached.Exists(card => CountsAsCheer(card) && Counts(card, color, member)));

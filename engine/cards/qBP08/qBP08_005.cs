@@ -12,6 +12,8 @@ public sealed class qBP08_005 : OshiCard
     {
         public override bool CanPay(GameState state) => base.CanPay(state) && Controller.Hand.Count > 1;
 
+        protected override bool CanHelp(GameState state) => state.Opponent(Controller).Stage.Front().Any(IsNoDebut);
+
         protected override void Apply(GameState state)
         {
             var spent = CardChoice.PickMany(Controller.Hand.Cards, 2, 2, null, "Elige 2 cartas de tu mano para archivar");

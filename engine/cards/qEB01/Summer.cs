@@ -12,9 +12,8 @@ static class Summer
     public static bool IsMember(CardInstance card) => Effects.IsMember(card) && Effects.HasTag(card, Tag);
 
     /// <summary>Special damage to an opposing back member who is no Debut.</summary>
-    public static void HitBloomedBack(GameState state, CardInstance source, int amount)
-    {
-        var bloomed = state.Opponent(source.Owner).Stage.Back.Where(member => member.TopDefinition.BloomLevel != BloomLevel.Debut);
-        Effects.SpecialDamageToChosen(state, source, bloomed, amount, 1, lifeSafe: false);
-    }
+    public static void HitBloomedBack(GameState state, CardInstance source, int amount) =>
+        Effects.SpecialDamageToChosen(state, source, state.Opponent(source.Owner).Stage.Back.Where(HasBloomed), amount, 1, lifeSafe: false);
+
+    public static bool HasBloomed(VeskamemStack member) => member.TopDefinition.BloomLevel != BloomLevel.Debut;
 }

@@ -10,6 +10,8 @@ public sealed class qEB01_002 : OshiCard
 
     sealed class UhWasThatALittleTooSpicyForYou(CardInstance card) : OshiSkillEffect(card, "Uh, Was That a Little Too Spicy for You?", perGame: false)
     {
+        protected override bool CanHelp(GameState state) => state.Opponent(Controller).Stage.Back.Exists(Summer.HasBloomed);
+
         protected override void Apply(GameState state)
         {
             var servings = Controller.Stage.Center is { } center && Effects.Stacked(center) >= 3 ? 2 : 1;

@@ -10,6 +10,8 @@ public sealed class qEB01_003 : OshiCard
 
     sealed class AnalysisCompletePrivateAreaForTwo(CardInstance card) : OshiSkillEffect(card, "Analysis Complete! Private Area for Two", perGame: false)
     {
+        protected override bool CanHelp(GameState state) => Count.Cheers(Controller) > 0;
+
         protected override void Apply(GameState state)
         {
             var looked = Controller.Deck.Cards.TakeLast(Count.Cheers(Controller)).ToList();

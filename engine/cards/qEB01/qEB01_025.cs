@@ -10,6 +10,8 @@ public sealed class qEB01_025 : PlayedCard
 
     sealed class SummerPc(CardInstance card) : SupportAbility(card)
     {
+        protected override bool CanHelp(GameState state) => Controller.Life.Count < 2 || Controller.Stage.HasRoomFor(1);
+
         public override void Resolve(GameState state)
         {
             if (Controller.Life.Count >= 2)

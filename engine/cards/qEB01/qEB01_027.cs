@@ -10,6 +10,8 @@ public sealed class qEB01_027 : PlayedCard
 
     sealed class SummerConcert(CardInstance card) : SupportAbility(card)
     {
+        protected override bool CanHelp(GameState state) => Controller.Archive.Cards.Exists(Effects.IsCheer) || Controller.Stage.All().Any(Summer.Has);
+
         public override void Resolve(GameState state)
         {
             Effects.Strengthen(state, Controller.Stage.All().Where(Summer.Has), 30);

@@ -10,6 +10,8 @@ public sealed class qEB01_031 : PlayedCard
 
     sealed class PlayingWithWater(CardInstance card) : SupportAbility(card)
     {
+        protected override bool CanHelp(GameState state) => Controller.Archive.Cards.Exists(Effects.IsCheer) && Controller.Stage.All().Any(Summer.Has);
+
         public override void Resolve(GameState state) => Effects.CheerFromArchive(state, Controller, Summer.Tag, optional: false);
     }
 }

@@ -10,6 +10,8 @@ public sealed class qSD01_001 : OshiCard
 
     sealed class Replacement(CardInstance card) : OshiSkillEffect(card, "Replacement", perGame: false)
     {
+        protected override bool CanHelp(GameState state) => Effects.MovableCheers(Controller).Count > 0;
+
         protected override void Apply(GameState state)
         {
             var stage = Controller.Stage;
@@ -22,6 +24,9 @@ public sealed class qSD01_001 : OshiCard
 
     sealed class SoThatMakesYouMyEnemy(CardInstance card) : OshiSkillEffect(card, "So, that Makes You My Enemy?", perGame: true)
     {
+        protected override bool CanHelp(GameState state) =>
+            state.Opponent(Controller).Stage.Back.Count > 0 || Controller.Stage.Center?.TopDefinition.Color == CardColor.White;
+
         protected override void Apply(GameState state)
         {
             var opposing = state.Opponent(Controller).Stage;

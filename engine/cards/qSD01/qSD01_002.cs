@@ -11,14 +11,18 @@ public sealed class qSD01_002 : OshiCard
 
     sealed class AMicInMyRightHand(CardInstance card) : OshiSkillEffect(card, "A Mic in My Right Hand", perGame: true)
     {
+        protected override bool CanHelp(GameState state) => Controller.Archive.Cards.Exists(Effects.IsCheer) && Controller.Stage.All().Any(IsGreen);
+
         protected override void Apply(GameState state)
         {
-            var recipient = VeskamemChoice.PickOne(Controller.Stage.All(), member => member.TopDefinition.Color == CardColor.Green, Prompts.OwnMember);
+            var recipient = VeskamemChoice.PickOne(Controller.Stage.All(), IsGreen, Prompts.OwnMember);
             if (recipient is null) return;
             var archive = Controller.Archive;
             foreach (var cheer in CardChoice.PickMany(archive.Cards, 0, archive.Count, Effects.IsCheer, "Elige cuántos cheers enviar (puedes elegir cero)"))
                 if (archive.Remove(cheer)) Effects.AttachCheer(state, Controller, cheer, recipient);
         }
+
+        static bool IsGreen(VeskamemStack member) => member.TopDefinition.Color == CardColor.Green;
     }
 
     sealed class AMapInMyLeftHandActivation(CardInstance card) : ActivatedAbility(card)

@@ -10,6 +10,8 @@ public sealed class qSD01_020 : PlayedCard
 
     sealed class CircleOfListeners(CardInstance card) : SupportAbility(card)
     {
+        protected override bool CanHelp(GameState state) => Controller.Archive.Cards.Exists(Effects.IsCheer);
+
         public override void Resolve(GameState state)
         {
             if (Quiet.Die(state) <= 2) return;

@@ -16,6 +16,8 @@ public sealed class qSD03_001 : OshiCard
             evt is { Type: GameEventType.DamageDealt, Veskamem: { } hit, Source: not null } && evt.ActingPlayer == Controller
             && state.Opponent(Controller).Stage.Back.Contains(hit);
 
+        protected override bool CanHelp(GameState state, GameEvent trigger) => state.Opponent(Controller).Stage.Back.Count > 0;
+
         protected override void Use(GameState state, GameEvent trigger) => SpecialDamage.Deal(
             state, VeskamemChoice.PickOne(state.Opponent(Controller).Stage.Back, null, Prompts.OpposingBackMember), 50, Source);
     }

@@ -12,6 +12,9 @@ public sealed class qSD06_001 : OshiCard
 
     sealed class WellDoOurBest(CardInstance card) : ActivatedAbility(card)
     {
+        protected override bool CanHelp(GameState state) =>
+            Controller.Stage.All().Any(member => member is { DamageTaken: > 0, TopDefinition.Color: CardColor.Green });
+
         public override void Resolve(GameState state)
         {
             foreach (var member in Controller.Stage.All().Where(member => member.TopDefinition.Color == CardColor.Green)) Effects.Heal(state, Controller, member, 20);

@@ -12,6 +12,8 @@ public sealed class qSD07_001 : OshiCard
 
     sealed class LeaveTheRestToMe(CardInstance card) : ActivatedAbility(card)
     {
+        protected override bool CanHelp(GameState state) => Controller.Stage.Back.Exists(member => !member.Resting);
+
         public override void Resolve(GameState state)
         {
             var stage = Controller.Stage;

@@ -8,8 +8,10 @@ public sealed class qSD10_001 : OshiCard
 {
     protected override IEnumerable<IAbility> Abilities(CardInstance card) => [new LetsRevOurEngines(card), new WontYouComeWithMe(card)];
 
+    static bool IsKelviran(VeskamemStack member) => Effects.HasTag(member, "KELVIRAN");
+
     static VeskamemStack? PickKelviran(Player player) =>
-        VeskamemChoice.PickFor(player, player.Stage.All(), member => Effects.HasTag(member, "KELVIRAN"), "Elige uno de tus veskamem KELVIRAN");
+        VeskamemChoice.PickFor(player, player.Stage.All(), IsKelviran, "Elige uno de tus veskamem KELVIRAN");
 
     sealed class LetsRevOurEngines(CardInstance card) : ActivatedAbility(card)
     {
@@ -28,11 +30,16 @@ public sealed class qSD10_001 : OshiCard
 
     sealed class WontYouComeWithMe(CardInstance card) : ActivatedAbility(card)
     {
+        protected override bool CanHelp(GameState state) =>
+            Controller.CheerDeck.Count > 0 || Controller.Stage.All().Any(member => IsKelviran(member) && member.Attached.Exists(Counts));
+
         public override void Resolve(GameState state)
         {
             Effects.SendTopCheerTo(state, Controller, VeskamemChoice.PickOne(Controller.Stage.All(), null, Prompts.OwnMember));
             if (PickKelviran(Controller) is not { } member) return;
-            state.AddArtsBonusUntilEndOfTurn(member, 20 * member.Attached.Count(card => Effects.IsCheer(card) || card.CountsAsCheer));
+            state.AddArtsBonusUntilEndOfTurn(member, 20 * member.Attached.Count(Counts));
         }
+
+        static bool Counts(CardInstance card) => Effects.IsCheer(card) || card.CountsAsCheer;
     }
 }

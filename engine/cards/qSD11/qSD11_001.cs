@@ -12,6 +12,8 @@ public sealed class qSD11_001 : OshiCard
     {
         public override bool CanPay(GameState state) => base.CanPay(state) && Controller.Stage.All().Any(IsBare);
 
+        protected override bool CanHelp(GameState state) => Controller.Archive.Cards.Exists(Effects.IsCheer);
+
         protected override void Apply(GameState state)
         {
             if (VeskamemChoice.PickOne(Controller.Stage.All(), IsBare, Prompts.OwnMember) is not { } member) return;
@@ -25,6 +27,8 @@ public sealed class qSD11_001 : OshiCard
     {
         protected override bool Triggers(GameEvent evt, GameState state) =>
             evt.Type == GameEventType.CheerArchived && IsOnStage(Controller, evt.Source) && Quiet.HasTag(evt.Source!, "KELVIRAN");
+
+        protected override bool CanHelp(GameState state, GameEvent trigger) => state.Opponent(Controller).Stage.Front().Any();
 
         protected override void Use(GameState state, GameEvent trigger)
         {

@@ -10,6 +10,8 @@ public sealed class qSD13_001 : OshiCard
 
     sealed class JustLikeThat(CardInstance card) : ActivatedAbility(card)
     {
+        protected override bool CanHelp(GameState state) => Controller.Stage.HasRoomFor(1);
+
         public override void Resolve(GameState state)
         {
             var archive = Controller.Archive;

@@ -10,6 +10,8 @@ public sealed class qSD13_002 : OshiCard
 
     sealed class BoatGoesBinted(CardInstance card) : OshiSkillEffect(card, "Boat Goes Binted", perGame: false)
     {
+        protected override bool CanHelp(GameState state) => state.Opponent(Controller).Stage is { Center: not null, Collab: not null };
+
         protected override void Apply(GameState state)
         {
             var opponent = state.Opponent(Controller).Stage;
@@ -20,6 +22,8 @@ public sealed class qSD13_002 : OshiCard
     sealed class FreeSpiritedChaser(CardInstance card) : ActivatedAbility(card)
     {
         const int MostCalled = 2;
+
+        protected override bool CanHelp(GameState state) => Controller.Stage.HasRoomFor(1) || Controller.Archive.Cards.Exists(Effects.IsCheer);
 
         public override void Resolve(GameState state)
         {

@@ -12,11 +12,14 @@ public sealed class qSD13_017 : PlayedCard
     {
         public override string Condition => "All veskamem on your stage have #Justice.";
 
-        public override bool CanPay(GameState state) => Controller.Stage.Count > 0 && Controller.Stage.All().All(member => Quiet.HasTag(member, "Justice"));
+        public override bool CanPay(GameState state) =>
+            Controller.Stage.Count > 0 && Controller.Stage.All().All(member => Quiet.HasTag(member, "Justice")) && base.CanPay(state);
+
+        protected override bool CanHelp(GameState state) => Controller.Stage.All().Any(HasStacked);
 
         public override void Resolve(GameState state)
         {
-            if (VeskamemChoice.PickFor(Controller, Controller.Stage.All(), null, Prompts.OwnMember) is not { Cards.Count: > 1 } member) return;
+            if (VeskamemChoice.PickFor(Controller, Controller.Stage.All(), HasStacked, Prompts.OwnMember) is not { } member) return;
             var stacked = member.Cards.SkipLast(1).ToList();
             var taken = CardChoice.PickMany(stacked, 1, Math.Min(2, stacked.Count), null, "Elige 1 o 2 veskamem apilados para devolver a la mano");
             foreach (var card in taken)
@@ -26,5 +29,7 @@ public sealed class qSD13_017 : PlayedCard
             }
             state.AddArtsBonusUntilEndOfTurn(member, 20 * taken.Count);
         }
+
+        static bool HasStacked(VeskamemStack member) => member.Cards.Count > 1;
     }
 }

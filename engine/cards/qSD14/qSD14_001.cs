@@ -10,6 +10,8 @@ public sealed class qSD14_001 : OshiCard
 
     sealed class EveryoneRushInTogether(CardInstance card) : OshiSkillEffect(card, "Everyone, rush in together!", perGame: false)
     {
+        protected override bool CanHelp(GameState state) => Controller.Stage.All().Any(HasCompany);
+
         protected override void Apply(GameState state)
         {
             var leader = VeskamemChoice.PickOne(Controller.Stage.All(), HasCompany, "Elige una Pivrenta Yolsmund con mascot");

@@ -10,14 +10,18 @@ public sealed class qSD16_001 : OshiCard
 
     sealed class _62JHereHere(CardInstance card) : OshiSkillEffect(card, "Over Here, 62J", perGame: false)
     {
+        protected override bool CanHelp(GameState state) => Effects.AttachedNamed(Controller, "62J") > 0;
+
         protected override void Apply(GameState state)
         {
-            if (Effects.AttachedNamed(Controller, "62J") > 0) Effects.Draw(Controller, 1);
+            if (CanHelp(state)) Effects.Draw(Controller, 1);
         }
     }
 
     sealed class _62JLetSGo(CardInstance card) : OshiSkillEffect(card, "Let's Go, 62J!", perGame: true)
     {
+        protected override bool CanHelp(GameState state) => Controller.Stage.All().Any(HasFan);
+
         protected override void Apply(GameState state)
         {
             var builder = VeskamemChoice.PickOne(Controller.Stage.All(), HasFan, "Elige una Roscavel Zormenda con fan");

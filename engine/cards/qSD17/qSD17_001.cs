@@ -10,11 +10,16 @@ public sealed class qSD17_001 : OshiCard
 
     sealed class LetSDoOurBestWithGusto(CardInstance card) : OshiSkillEffect(card, "Let's do our best with gusto!!!", perGame: false)
     {
+        protected override bool CanHelp(GameState state) => Controller.CheerDeck.Count > 0;
+
         protected override void Apply(GameState state) => Effects.SendTopCheer(state, Controller);
     }
 
     sealed class TheShootingStar(CardInstance card) : OshiSkillEffect(card, "The Shooting Star", perGame: true)
     {
+        protected override bool CanHelp(GameState state) =>
+            state.Opponent(Controller).Stage.Back.Count > 0 && CardNames.Is(Controller.Stage.Center, "Kormalin Molsmund");
+
         protected override void Apply(GameState state)
         {
             if (CardNames.Is(Controller.Stage.Center, "Kormalin Molsmund"))

@@ -12,12 +12,16 @@ public sealed class qSD17_010 : PlayedCard
     {
         public override string Condition => "once per turn";
 
-        public override bool CanPay(GameState state) => !NameUsedThisTurn;
+        public override bool CanPay(GameState state) => !NameUsedThisTurn && base.CanPay(state);
+
+        protected override bool CanHelp(GameState state) => state.Opponent(Controller).Stage.Back.Exists(HasBloomed);
 
         public override void Resolve(GameState state)
         {
-            var bloomed = state.Opponent(Controller).Stage.Back.Where(member => member.TopDefinition.BloomLevel != BloomLevel.Debut);
+            var bloomed = state.Opponent(Controller).Stage.Back.Where(HasBloomed);
             Effects.SpecialDamageToChosen(state, Source, bloomed, 20, 1, lifeSafe: false);
         }
+
+        static bool HasBloomed(VeskamemStack member) => member.TopDefinition.BloomLevel != BloomLevel.Debut;
     }
 }

@@ -7,5 +7,7 @@ static class Underworld
 {
     const int Full = 6;
 
-    public static bool IsFull(Player player) => player.Archive.Cards.Count(Effects.IsMember) >= Full;
+    /// <param name="player">Whose archive it is.</param>
+    /// <param name="more">Cards that are about to go there.</param>
+    public static bool IsFull(Player player, int more = 0) => player.Archive.Cards.Count(Effects.IsMember) + more >= Full;
 }

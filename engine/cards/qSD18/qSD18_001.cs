@@ -19,10 +19,15 @@ public sealed class qSD18_001 : OshiCard
 
     sealed class RapThatConnectsTheWorld(CardInstance card) : OshiSkillEffect(card, "Rap That Connects the World", perGame: true)
     {
+        protected override bool CanHelp(GameState state) =>
+            Underworld.IsFull(Controller, more: OshiSkillUse.Cost(Source, SkillName)) && Controller.Stage.All().Any(IsPoscavel);
+
         protected override void Apply(GameState state)
         {
             if (!Underworld.IsFull(Controller)) return;
-            Effects.Strengthen(state, Controller.Stage.All().Where(member => CardNames.Is(member, "Arkenvo Poscavel")), 30);
+            Effects.Strengthen(state, Controller.Stage.All().Where(IsPoscavel), 30);
         }
+
+        static bool IsPoscavel(VeskamemStack member) => CardNames.Is(member, "Arkenvo Poscavel");
     }
 }

@@ -16,10 +16,12 @@ public sealed class qSD19_001 : OshiCard
 
     sealed class WalkingVarvonel(CardInstance card) : OshiSkillEffect(card, "Walking Varvonel", perGame: true)
     {
+        protected override bool CanHelp(GameState state) => Controller.Archive.Cards.Exists(Effects.IsCheer) && Controller.Stage.All().Any(IsVarvonel);
+
         protected override void Apply(GameState state)
         {
             var archive = Controller.Archive;
-            var waiting = Controller.Stage.All().Where(member => CardNames.Is(member, "Carnolth Varvonel")).ToList();
+            var waiting = Controller.Stage.All().Where(IsVarvonel).ToList();
             for (var sent = 0; sent < 2; sent++)
             {
                 var cheer = sent == 0
@@ -31,5 +33,7 @@ public sealed class qSD19_001 : OshiCard
                 waiting.Remove(member);
             }
         }
+
+        static bool IsVarvonel(VeskamemStack member) => CardNames.Is(member, "Carnolth Varvonel");
     }
 }

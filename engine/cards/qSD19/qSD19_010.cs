@@ -10,6 +10,8 @@ public sealed class qSD19_010 : PlayedCard
 
     sealed class GoodMoodCurryCard(CardInstance card) : SupportAbility(card)
     {
+        protected override bool CanHelp(GameState state) => Controller.Stage.All().Any(member => member.DamageTaken > 0);
+
         public override void Resolve(GameState state) => Effects.RestoreHpToChosen(state, Controller, 30);
     }
 }

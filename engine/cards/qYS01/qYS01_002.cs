@@ -12,6 +12,9 @@ public sealed class qYS01_002 : OshiCard
 
     sealed class LetsAllGiveOurBest(CardInstance card) : OshiSkillEffect(card, "Let's All Give Our Best!", perGame: true)
     {
+        protected override bool CanHelp(GameState state) =>
+            Controller.Stage.All().Any(member => member is { DamageTaken: > 0, TopDefinition.Color: CardColor.Green });
+
         protected override void Apply(GameState state)
         {
             foreach (var member in Controller.Stage.All().Where(member => member.TopDefinition.Color == CardColor.Green)) Effects.Heal(state, Controller, member, 20);

@@ -16,6 +16,8 @@ public sealed class qYS01_004 : OshiCard
             evt is { Type: GameEventType.DamageDealt, Veskamem: { } hit, Source: not null } && evt.ActingPlayer == Controller
             && state.Opponent(Controller).Stage.Back.Contains(hit);
 
+        protected override bool CanHelp(GameState state, GameEvent trigger) => IsOnStage(state.Opponent(Controller), trigger.Veskamem);
+
         protected override void Use(GameState state, GameEvent trigger) => SpecialDamage.Deal(state, trigger.Veskamem, 50, Source);
     }
 }

@@ -9,9 +9,12 @@ public abstract class ActivatedAbility(CardInstance source, VeskamemStack? host 
     public virtual string? Condition => null;
 
     /// <summary>Only tests, and never asks.</summary>
-    public virtual bool CanPay(GameState state) => true;
+    public virtual bool CanPay(GameState state) => CanHelp(state) || IsCounted;
 
     public virtual void PayCost(GameState state) { }
 
     public abstract void Resolve(GameState state);
+
+    /// <summary>False when everybody can see that nothing would come of it. What nobody can see yet, in a deck or on a die, may always help.</summary>
+    protected virtual bool CanHelp(GameState state) => true;
 }

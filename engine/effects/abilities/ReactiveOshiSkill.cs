@@ -23,12 +23,15 @@ public abstract class ReactiveOshiSkill(CardInstance source, string skillName) :
 
     public void Resolve(GameState state)
     {
-        if (Trigger is { } trigger && OshiSkillUse.TryUse(Source, SkillName)) Use(state, trigger);
+        if (Trigger is { } trigger && (CanHelp(state, trigger) || IsCounted) && OshiSkillUse.TryUse(Source, SkillName)) Use(state, trigger);
     }
 
     protected static bool IsOnStage(Player player, VeskamemStack? stack) => stack is not null && player.Stage.All().Contains(stack);
 
     protected abstract bool Triggers(GameEvent evt, GameState state);
+
+    /// <summary>False when everybody can see that nothing would come of it, such as when an earlier ability has taken its target.</summary>
+    protected virtual bool CanHelp(GameState state, GameEvent trigger) => true;
 
     protected abstract void Use(GameState state, GameEvent trigger);
 }

@@ -13,12 +13,15 @@ public static class BloomRules
     public static bool CanBloomWith(Player owner, VeskamemStack target, CardDefinition card, bool again)
     {
         var top = target.TopDefinition;
-        if (top.BloomLevel == BloomLevel.Spot || target.PlacedOnStageThisTurn || (target.BloomedThisTurn && !again)) return false;
-        return card.CardType == CardType.Veskamem
+        return CanBloom(target, again) && card.CardType == CardType.Veskamem
             && target.DamageTaken < card.Hp
             && (LevelFits(top.BloomLevel, card.BloomLevel) || IgnoresLevel(owner, target, card))
             && CardNames.ShareName(card, top);
     }
+
+    /// <summary>She may bloom, if there is a card for it.</summary>
+    public static bool CanBloom(VeskamemStack target, bool again) =>
+        target.TopDefinition.BloomLevel != BloomLevel.Spot && !target.PlacedOnStageThisTurn && (again || !target.BloomedThisTurn);
 
     /// <summary>One Debut member may bloom straight to the second level when her player is close to losing.</summary>
     public static bool IgnoresLevel(Player owner, VeskamemStack target, CardDefinition card) =>

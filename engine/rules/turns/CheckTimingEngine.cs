@@ -100,6 +100,8 @@ public sealed class CheckTimingEngine(CardEffectRegistry registry)
     /// <summary>True when the event has triggered something.</summary>
     static bool Queue(GameState state, IEnumerable<IAutomaticAbility> abilities, GameEvent evt)
     {
+        // Who is hit for nothing takes no damage, and nobody has dealt any.
+        if (evt is { Type: GameEventType.DamageDealt, Amount: <= 0 }) return false;
         var waiting = state.PendingTriggers.Count;
         foreach (var ability in abilities)
             if (ability.IsTriggeredBy(evt, state))

@@ -24,6 +24,23 @@ public class GuardingTests : EngineTest
     }
 
     [Theory]
+    [InlineData("qSD06-005", "qSD06-011")]     // strikes back
+    [InlineData("qBP01-009", "qBP01-116")]
+    [InlineData("qBP07-015", "qBP07-108")]     // leaves her
+    [InlineData("qBP07-029", "qBP01-114")]     // heals her
+    [InlineData("qSD06-005", "qBP01-114", "qBP08-029")]     // fills the veska Power
+    public void A_blow_that_does_nothing_is_not_answered(string center, string support, string? collab = null)
+    {
+        var board = Board.With(center, collab).WithAttached(support);
+        board.Center.DamageTaken = 20;
+
+        board.Suffer(0);
+
+        Assert.Equal((20, 0, 5), (board.Center.DamageTaken, board.RivalCenter.DamageTaken, board.You.VeskaPower.Count));
+        Assert.Single(board.Center.Attached);
+    }
+
+    [Theory]
     [InlineData(10, 2)]     // the tool is enough
     [InlineData(40, 1)]
     [InlineData(50, 0)]

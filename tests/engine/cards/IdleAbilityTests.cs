@@ -155,7 +155,7 @@ public sealed class IdleAbilityTests : EngineTest
     }
 
     /// <summary>Everything that an ability can leave behind; the hash knows only what two devices compare.</summary>
-    static string Describe(GameState state) => string.Join('|',
+    internal static string Describe(GameState state) => string.Join('|',
     [
         StateHash.Describe(state), state.ThisTurnTriggers.Count, state.PersistentTriggers.Count, state.QueuedEvents.Count,
         .. state.AllMembers().SelectMany(member => OfMembers.Select(fact => fact.GetValue(member))

@@ -17,7 +17,7 @@ public sealed class QBP04Tests : EngineTest
     [InlineData("qBP04-097", 30)]
     [InlineData("qBP04-105", 0)]
     public void Brenquila_experiments_with_equipment(string attached, int bonus) =>
-        Assert.Equal(bonus, Strengthened(Board.With("qBP04-011", oshi: "qBP04-001").WithAttached(attached).Use("Brenquila Experimenting")));
+        Assert.Equal(bonus, Strengthened(Board.With("qBP04-011", oshi: "qBP04-001").WithAttached(attached).UseIfOffered("Brenquila Experimenting")));
 
     [Theory]
     [InlineData(1, 1)]
@@ -488,7 +488,7 @@ public sealed class QBP04Tests : EngineTest
     }
 
     [Theory]
-    [InlineData(1, 0, 0)]
+    [InlineData(1, 1, 0)]
     [InlineData(3, 0, 10)]      // she had them before
     [InlineData(1, 2, 10)]
     public void A_Maitake_Dance_ends_well_with_three_cheers(int held, int moved, int bonus)

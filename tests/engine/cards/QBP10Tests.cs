@@ -124,8 +124,10 @@ public sealed class QBP10Tests : EngineTest
         var board = Board.With("qBP10-080", back: ["qBP08-089"]);
         var racer = board.You.Stage.Back[0];
         racer.Cards.Insert(0, board.You.Owns(Catalogue.Card("qBP10-080")));
+        // Nobody rests yet.
+        Assert.ThrowsAny<Exception>(() => board.UseOnStage("qBP10-080"));
         racer.Resting = true;
-        board.Answering("qBP10-080", "qBP08-089").UseOnStage("qBP10-080");
+        board.Answering("qBP10-080").UseOnStage("qBP10-080");
 
         Assert.Equal((1, false, 1), (racer.Cards.Count, racer.Resting, board.You.Archive.Count));
         Assert.ThrowsAny<Exception>(() => board.UseOnStage("qBP10-080"));

@@ -131,8 +131,9 @@ public sealed partial class LanguageFilesTests
     [GeneratedRegex("""(?:Loc\.T|SetKey)\("([^"]+)"[,)]""")]
     private static partial Regex AskedKey();
 
+    /// <summary>Also one that somebody has written in English by mistake: it would reach every player like that.</summary>
     [GeneratedRegex("""
-        "((?:¿|Archiva|Coloca|Descarta|Devuelve|Elige|Marca|Mueve|Ordena|Puedes|Recupera|Revela|Salió|Traslada)[^"]*)"
+        "((?:¿|Archiva|Coloca|Descarta|Devuelve|Elige|Marca|Mueve|Ordena|Puedes|Recupera|Revela|Salió|Traslada|(?:Archive|Attach|Choose|Discard|Do you|Move|Pick|Place|Put|Return|Reveal|Select|Send|Swap|Take|Use|Which|You may) [a-z0-9])[^"]*)"
         """)]
     private static partial Regex Question();
 
