@@ -68,7 +68,7 @@ public abstract partial class NewSetAttachmentEffect
             "qBP07-110" => HostDoes(GameEventType.VeskamemBloomed, evt) && !IsUsed(state),
             "qBP08-102" => HostDowned(evt) && Host.TopDefinition.IsBuzz && !IsUsed(state),
             "qBP08-104" => HostDoes(GameEventType.VeskamemBloomed, evt) && HostIs("Tarnovel Fiorvane"),
-            "qBP08-107" => evt.Type == GameEventType.CardPlayed && evt.Card == Source && Host.Resting,
+            "qBP08-107" => evt.Type == GameEventType.CardPlayed && evt.Card == Source,
             "qBP08-106" or "qBP08-108" or "qBP08-109" or "qBP09-111" => HostDoes(GameEventType.VeskamemDowned, evt) && state.TurnPlayer != Controller,
             "qBP09-110" => evt is { Type: GameEventType.PhaseStarted, Phase: Phase.End } && evt.ActingPlayer == Controller && Host.PerformedArtsThisTurn,
             _ => false,

@@ -69,15 +69,13 @@ public abstract partial class NewSetOshiEffect : CardEffect
         public bool IsTriggeredBy(GameEvent evt, GameState state)
         {
             if (Controller.Oshi != Source) return false;
+            if (Source.Definition.CardNumber == "qBP09-005") return evt.Type == GameEventType.ArtsPerformed && CardNames.Is(evt.Veskamem, "Wivrenta Julquinel");
             return evt.ActingPlayer == Controller && !IsUsed(state) && Source.Definition.CardNumber switch
             {
                 "qBP09-002" => evt.Type == GameEventType.BatonPassPerformed && CardNames.Is(evt.Veskamem, "Rebrasko Mandrevo"),
                 "qBP09-003" => evt.Type == GameEventType.CardPlayed && CardNames.Is(evt.Card, "Gyudon"),
                 "qBP09-004" => evt is { Type: GameEventType.CardPlayed, Card: { } tool } && Effects.IsTool(tool) && Effects.HasTag(tool, "Lalvinox's Arms")
                     && CardNames.Is(evt.Veskamem, "Lalvinox Hesvarin"),
-                // A center that is inspired stays so for the turn.
-                "qBP09-005" => evt.Type == GameEventType.ArtsPerformed && CardNames.Is(evt.Veskamem, "Wivrenta Julquinel")
-                    && Controller.Stage.Center is { AllowedExtraArtsDifferentlyNamed: false } center && CardNames.Is(center, "Wivrenta Julquinel"),
                 _ => false,
             };
         }

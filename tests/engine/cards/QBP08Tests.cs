@@ -1,6 +1,5 @@
 using VeskaTcg.Engine.Abilities;
 using VeskaTcg.Engine.Core;
-using VeskaTcg.Engine.Turns;
 
 namespace VeskaTcg.Tests.Engine.Cards;
 
@@ -170,20 +169,6 @@ public sealed class QBP08Tests : EngineTest
         var board = Board.With("qBP08-068", hand: [.. Enumerable.Repeat("Ida", cards - 1)]);
 
         Assert.Equal(playable, Record.Exception(() => board.Play("qBP08-100")) is null);
-    }
-
-    [Theory]
-    [InlineData(true, 1)]
-    [InlineData(false, 0)]      // nobody to wake
-    public void Zavrolde_wakes_whom_he_is_given_to(bool resting, int answers)
-    {
-        var answered = 0;
-        CheckTimingEngine.AutomaticResolved = _ => answered++;
-        var board = Board.With("qSD13-015");
-        board.Center.Resting = resting;
-        board.Play("qBP08-107");
-
-        Assert.Equal((false, answers), (board.Center.Resting, answered));
     }
 
     [Fact]

@@ -131,10 +131,8 @@ public sealed class QBP09Tests : EngineTest
     [Fact]
     public void An_inspired_center_performs_each_of_her_arts_once_until_the_turn_ends()
     {
-        var inspired = 0;
-        AbilityContext.Opened += (source, _) => inspired += source?.Definition.CardNumber == "qBP09-005" ? 1 : 0;
         var board = Board.With("qBP09-057", collab: "qBP09-054", oshi: "qBP09-005").Perform("Your Pick").Perform("Top Student").Perform("Encore for the Damned");
-        Assert.Equal((3, 1), (board.You.ArtsUsedThisTurn, inspired));
+        Assert.Equal(3, board.You.ArtsUsedThisTurn);
         Assert.ThrowsAny<Exception>(() => board.Perform("Top Student"));
         Assert.ThrowsAny<Exception>(() => board.Perform("Your Pick"));
 

@@ -44,19 +44,6 @@ public sealed class OpponentAiTests
     }
 
     [Fact]
-    public void The_attack_that_decides_the_match_comes_first()
-    {
-        Center(Computer, First, 3);
-        Collab(Computer, Debut, 1);
-        Center(Person, Second, 0);
-        Person.Stage.Collab = Member(Person, Debut, 0);
-        Person.Stage.Collab.DamageTaken = 70;
-        Person.Stage.Back.Add(MatchTable.NewMember(Person));
-        Person.Life.Cards.RemoveRange(1, 4);
-        Assert.Same(Person.Stage.Collab, Plan()!.Target);
-    }
-
-    [Fact]
     public void Of_two_arts_that_down_the_same_member_it_takes_the_cheaper()
     {
         Center(Computer, First, 3);

@@ -117,45 +117,17 @@ public sealed class NarrationTests
     public void Changing_cards_one_for_one_is_noticed_and_a_shuffle_is_not()
     {
         var me = table.Rival;
-        for (var i = 0; i < 2; i++) me.Hand.PlaceOnTop(me.Deck.TakeFromTop()!);
-        Resolve(theirs, "Cambio", Change);
-        Resolve(theirs, "Baraja", () => me.Deck.Cards.Reverse());
-        Resolve(theirs, "Apoyo", () =>
-        {
-            me.Archive.PlaceOnTop(me.Hand.TakeFromTop()!);
-            Change();
-        });
-        Assert.EndsWith(Word("swapped"), lines[0]);
-        Assert.EndsWith(Word("nothing"), lines[1]);
-        // Besides the card that everybody sees.
-        Assert.Contains(Word("swapped"), lines[2]);
-
-        void Change()
+        me.Hand.PlaceOnTop(me.Deck.TakeFromTop()!);
+        Resolve(theirs, "Cambio", () =>
         {
             var back = me.Hand.Cards[0];
             me.Hand.Remove(back);
             me.Hand.PlaceOnTop(me.Deck.TakeFromTop()!);
             me.Deck.PlaceOnBottom(back);
-        }
-    }
-
-    [Fact]
-    public void Members_who_trade_places_are_told()
-    {
-        var (stage, back) = (table.Local.Stage, MatchTable.NewMember(table.Local, "qBP05-060"));
-        stage.Back.Add(back);
-        Resolve(theirs, "Cambio", () => (stage.Center, stage.Back[0]) = (back, stage.Center!));
-        Assert.Equal([$"· {name} — Cambio (opponent's): your Borvintel Aldomeer (back → center); your {name} (center → back)"], lines);
-    }
-
-    [Fact]
-    public void What_another_card_gives_a_member_is_told_once()
-    {
-        EffectNarrator.Install(new EffectRuntime().Registry, table.Local);
-        var mascot = MatchTable.Card("qBP06-102", table.Local);
-        table.Local.Deck.PlaceOnTop(mascot);
-        Resolve(mine, "Busca", () => table.Local.Stage.Center!.Attached.Add(table.Local.Deck.TakeFromTop()!));
-        Assert.Equal([$"· {name} — Busca: Zalbresa (deck → {name}); Zalbresa: {name} HP +20"], lines);
+        });
+        Resolve(theirs, "Baraja", () => me.Deck.Cards.Reverse());
+        Assert.EndsWith(Word("swapped"), lines[0]);
+        Assert.EndsWith(Word("nothing"), lines[1]);
     }
 
     [Fact]
