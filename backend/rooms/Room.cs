@@ -73,7 +73,7 @@ sealed partial class Room
         var line = new Connection(socket);
         lock (gate)
         {
-            // The other game counts the same time, and doesn't wait for the next sweep.
+            // Too late is too late, also between two sweeps.
             GiveUpOnTheAbsent();
             if (Refusal(place, player) is { } reason)
             {
