@@ -4,6 +4,7 @@ using VeskaTcg.Engine.Network;
 using VeskaTcg.Platform;
 using VeskaTcg.Tests.Client;
 using VeskaTcg.Tests.Client.Game;
+using VeskaTCG.Localization;
 using VeskaTCG.Online;
 
 namespace VeskaTcg.Tests.Backend;
@@ -99,7 +100,7 @@ public sealed class BrokenMatchTests : IDisposable
         line.Cut();
         await rival.Hear("@peer_away");
         await rival.Hear("@peer_here");
-        Assert.False(OnlineProblem.IsServiceGone(link.Problem));
+        Assert.Equal((false, Loc.T("account.error_offline")), (OnlineProblem.IsServiceGone(link.Problem), OnlineProblem.Text(link.Problem)));
 
         // As after a kill: no last word, and nobody listens at its port.
         line.Dispose();
