@@ -104,6 +104,9 @@ public sealed class DeckBuilderTests
         builder.Stack.Push(MenuScreenId.PlayerDeck);
         builder.OpenForEdit(stored);
         builder.RemoveCard(cards[0]);
+        builder.AddCard(cards[0]);
+        Assert.False(builder.HasUnsavedEdits);
+        builder.RemoveCard(cards[0]);
         builder.ContinueFromOshi();
         builder.Back();
         Assert.Equal(MenuScreenId.MainDeck, builder.Stack.Current);
