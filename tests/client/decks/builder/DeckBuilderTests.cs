@@ -140,6 +140,19 @@ public sealed class DeckBuilderTests
     }
 
     [Fact]
+    public void A_new_card_can_stay_enlarged_until_the_scene_ends()
+    {
+        var card = CardCatalog.All.First(static card => CardProductReleases.StatusOf(card) != CardReleaseStatus.Old);
+        builder.NewDeck();
+        builder.Select(builder.Oshi, card.CardNumber);
+        builder.Zoom!.Show(card, showReleaseBadge: true, null);
+        App.Step();
+        scene.Node.Destroy();
+        App.Step();
+        Assert.DoesNotContain(Log.Lines, static line => line.Level == LogLevel.Error);
+    }
+
+    [Fact]
     public void Other_printings_go_round_and_show_on_every_copy()
     {
         var card = CardCatalog.OfType(Engine.Core.CardType.Veskamem).Select(card => card.CardNumber!).First(number => CardCatalog.VariantsOf(number).Count > 1);
