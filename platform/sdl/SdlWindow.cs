@@ -20,8 +20,8 @@ public sealed unsafe partial class SdlWindow : IWindow, IClipboard, ILinkOpener,
     readonly bool offscreen;
     bool closed;
 
-    /// <summary>When the system has told the program to end; 0 while it hasn't.</summary>
-    long endAsked;
+    /// <summary>When the system has told the program to end, in milliseconds; 0 while it hasn't.</summary>
+    ulong endAsked;
 
     /// <param name="title">What stands above the window.</param>
     /// <param name="width">In pixels.</param>
@@ -81,10 +81,10 @@ public sealed unsafe partial class SdlWindow : IWindow, IClipboard, ILinkOpener,
     /// <summary>The next frame ends the program. Where none comes, a later signal does so on the spot.</summary>
     void EndInOrder(PosixSignalContext signal)
     {
-        const int PatienceMilliseconds = 10_000;
-        var now = Environment.TickCount64;
+        const ulong Patience = 10_000;
+        var now = SDL_GetTicks();
         var first = Interlocked.CompareExchange(ref endAsked, now, 0);
-        signal.Cancel = first == 0 || now < first + PatienceMilliseconds;
+        signal.Cancel = first == 0 || now < first + Patience;
     }
 
     /// <summary>Waits until a frame is due, lets the game take its step, and shows it.</summary>
