@@ -54,7 +54,7 @@ public sealed class Launcher
         _ = SHA256.HashData([]);
         Log.Written += line =>
         {
-            if (line.Level > LogLevel.Info) Console.Error.WriteLine(line);
+            if (line.Level > LogLevel.Info) Print(line);
         };
         (MobileUi.Force, WebDemo.Force) = (asked.Edition == "phone", asked.Edition == "web");
         var faults = asked is { Shot: null, Check: null } ? null : new Faults();
@@ -67,6 +67,18 @@ public sealed class Launcher
         if (hold is null) return launcher.Refuse("start.in_use", $"{folders.Data}\nA second game needs a folder of its own: --data DIR");
         var code = asked.Shot is { } file ? launcher.Draw(file) : asked.Check == "match" ? launcher.PlayUnattended() : launcher.Play();
         return code == 0 && faults is not null ? faults.Report() : code;
+    }
+
+    static void Print(LogLine line)
+    {
+        try
+        {
+            Console.Error.WriteLine(line);
+        }
+        catch (IOException)
+        {
+            // The terminal has been closed, and the game goes on without it.
+        }
     }
 
     static bool MakeFolder(string path)

@@ -10,6 +10,9 @@ public static partial class DeckStorage
     static readonly SavedFile<Wrapper> File = new(() => Path, nameof(DeckStorage), "files.decks");
     static Wrapper? store;
 
+    /// <summary>The player has saved a deck, and the disk has refused it.</summary>
+    static bool isRefused;
+
     public static string Path => System.IO.Path.Combine(App.Folders.Data, "decks.json");
 
     /// <summary>Where the decks are as they were before the last change.</summary>
@@ -25,7 +28,7 @@ public static partial class DeckStorage
 
     public static void Reload() => Load();
 
-    /// <summary>Keeps the deck itself, not a copy, in the place of the one with the same id. False when it will be gone with the program.</summary>
+    /// <summary>Keeps the deck itself, not a copy, in the place of the one with the same id. False when the disk refuses it; the end of the program tries again.</summary>
     public static bool Save(SavedDeck? deck)
     {
         if (deck is null) return false;
@@ -34,7 +37,8 @@ public static partial class DeckStorage
         var place = decks.FindIndex(other => other.Id == deck.Id);
         if (place < 0) decks.Add(deck);
         else decks[place] = deck;
-        return Flush();
+        isRefused = !Flush();
+        return !isRefused;
     }
 
     /// <summary>False when the file can't be written. The deck stays then, as it would be back with the next start.</summary>
@@ -46,6 +50,9 @@ public static partial class DeckStorage
         Store.Decks = before;
         return false;
     }
+
+    /// <summary>Whether a deck that the player has saved would be gone with the program, if it ended now.</summary>
+    public static bool WouldLose() => isRefused && File.StillRefuses();
 
     /// <summary>Whether there is room for the deck: the web edition keeps only a few of the player's own.</summary>
     public static bool CanAdd(SavedDeck? deck)

@@ -50,11 +50,16 @@ public sealed class SavedDeck
         CheerSleeve = CheerSleeve,
     };
 
-    /// <summary>Whether nobody could tell the two decks apart.</summary>
-    public bool IsLike(SavedDeck other) =>
-        (Name, OshiCardNumber, Playmat, Sleeve, CheerSleeve) == (other.Name, other.OshiCardNumber, other.Playmat, other.Sleeve, other.CheerSleeve)
-        && Cards.SequenceEqual(other.Cards) && CheerCards.SequenceEqual(other.CheerCards)
-        && (Arts ?? []).Select(static pick => (pick.Card, pick.Id)).SequenceEqual((other.Arts ?? []).Select(static pick => (pick.Card, pick.Id)));
+    /// <summary>Whether nobody could tell the two decks apart. In which order their cards were added doesn't matter.</summary>
+    public bool IsLike(SavedDeck other)
+    {
+        return (Name, OshiCardNumber, Playmat, Sleeve, CheerSleeve) == (other.Name, other.OshiCardNumber, other.Playmat, other.Sleeve, other.CheerSleeve)
+            && Same(Cards, other.Cards) && Same(CheerCards, other.CheerCards) && Same(PicksOf(this), PicksOf(other));
+
+        static bool Same(IEnumerable<string> some, IEnumerable<string> others) => some.Order(StringComparer.Ordinal).SequenceEqual(others.Order(StringComparer.Ordinal));
+
+        static IEnumerable<string> PicksOf(SavedDeck deck) => (deck.Arts ?? []).Select(static pick => $"{pick.Card} {pick.Id}");
+    }
 
     public int CopiesOf(string? cardNumber) => Cards.Count(card => card == cardNumber);
 

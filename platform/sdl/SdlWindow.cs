@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.InteropServices;
 using SDL;
 using SkiaSharp;
 using static SDL.SDL3;
@@ -18,6 +19,9 @@ public sealed unsafe partial class SdlWindow : IWindow, IClipboard, ILinkOpener,
     bool isStale;
     readonly bool offscreen;
     bool closed;
+
+    /// <summary>When the system has told the program to end, in milliseconds; 0 while it hasn't.</summary>
+    ulong endAsked;
 
     /// <param name="title">What stands above the window.</param>
     /// <param name="width">In pixels.</param>
@@ -66,14 +70,28 @@ public sealed unsafe partial class SdlWindow : IWindow, IClipboard, ILinkOpener,
     /// <summary>Drives the game frame by frame until it ends, and returns its exit code.</summary>
     public int Run()
     {
+        // Ctrl+C, the end of the player's session, and a terminal that is closed.
+        using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, EndInOrder);
+        using var terminate = PosixSignalRegistration.Create(PosixSignal.SIGTERM, EndInOrder);
+        using var hangUp = PosixSignalRegistration.Create(PosixSignal.SIGHUP, EndInOrder);
         while (App.ExitCode is null) RunFrame();
         return App.ExitCode.Value;
+    }
+
+    /// <summary>The next frame ends the program. Where none comes, a later signal does so on the spot.</summary>
+    void EndInOrder(PosixSignalContext signal)
+    {
+        const ulong Patience = 10_000;
+        var now = SDL_GetTicks();
+        var first = Interlocked.CompareExchange(ref endAsked, now, 0);
+        signal.Cancel = first == 0 || now < first + Patience;
     }
 
     /// <summary>Waits until a frame is due, lets the game take its step, and shows it.</summary>
     public void RunFrame()
     {
         var passed = WaitForFrame();
+        if (Interlocked.Read(ref endAsked) != 0) App.Quit();
         ReadEvents();
         App.Step(passed);
         if (IsHidden) return;

@@ -19,6 +19,9 @@ public sealed class ProtectedSecrets : ISecrets
     readonly Lazy<byte[]> key;
     readonly Dictionary<string, byte[]> sealedSecrets = [];
 
+    /// <summary>A new key, until the disk has it.</summary>
+    Action? writeKey;
+
     public ProtectedSecrets(string folder, string deviceId)
     {
         path = Path.Combine(folder, "secrets.json");
@@ -73,15 +76,25 @@ public sealed class ProtectedSecrets : ISecrets
             cipher.Encrypt(box.AsSpan(0, NonceSize), text, box.AsSpan(NonceSize + TagSize), box.AsSpan(NonceSize, TagSize), Encoding.UTF8.GetBytes(name));
             sealedSecrets[name] = box;
         }
+        Save();
+    }
+
+    void Save()
+    {
+        App.Quitting -= Save;
         if (path is null)
             return;
         try
         {
+            writeKey?.Invoke();
+            writeKey = null;
             SafeFile.Write(path, JsonSerializer.SerializeToUtf8Bytes(sealedSecrets), ownerOnly: true);
         }
         catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
         {
             Log.Error($"The secrets could not be saved in {path}", failure);
+            // By then there may be room again.
+            App.Quitting += Save;
         }
     }
 
@@ -111,14 +124,7 @@ public sealed class ProtectedSecrets : ISecrets
             return RandomNumberGenerator.GetBytes(KeySize);
         }
         var fresh = RandomNumberGenerator.GetBytes(KeySize);
-        try
-        {
-            SafeFile.Write(file, OperatingSystem.IsWindows() ? ProtectedData.Protect(fresh, null, DataProtectionScope.CurrentUser) : fresh, ownerOnly: true);
-        }
-        catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
-        {
-            Log.Error($"The key for secrets could not be saved in {file}; they end with the program", failure);
-        }
+        writeKey = () => SafeFile.Write(file, OperatingSystem.IsWindows() ? ProtectedData.Protect(fresh, null, DataProtectionScope.CurrentUser) : fresh, ownerOnly: true);
         return fresh;
     }
 }

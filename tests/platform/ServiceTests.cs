@@ -102,6 +102,19 @@ public sealed class ServiceTests : Fresh, IDisposable
     }
 
     [Theory]
+    [InlineData("secrets.json")]
+    [InlineData("secrets.key")]
+    public void A_secret_that_the_disk_has_refused_is_written_at_the_end(string refused)
+    {
+        App.Begin();
+        var place = Directory.CreateDirectory(Path.Combine(folder, refused));
+        new ProtectedSecrets(folder, "device").Set("token", "tell nobody");
+        place.Delete();
+        App.Quit();
+        Assert.Equal("tell nobody", new ProtectedSecrets(folder, "device").Get("token"));
+    }
+
+    [Theory]
     [InlineData("https://example.org/a?b=c&d", true)]
     [InlineData("HTTP://example.org", true)]
     [InlineData("file:///etc/passwd", false)]

@@ -1,4 +1,5 @@
 using VeskaTcg.Platform;
+using VeskaTCG.Decks;
 using VeskaTCG.Localization;
 
 namespace VeskaTCG.Menu;
@@ -6,7 +7,7 @@ namespace VeskaTCG.Menu;
 /// <summary>Whatever takes the player away from where she is asks here first, so that she loses nothing unasked.</summary>
 public static class Leaving
 {
-    static readonly List<IPlace> Places = [new MatchPlace()];
+    static readonly List<IPlace> Places = [new MatchPlace(), new RefusedDecks()];
 
     public static void Add(IPlace place) => Places.Add(place);
 

@@ -16,7 +16,7 @@ public sealed class WrittenText : Component, IPlace
         field.Node.Add<WrittenText>(text => (text.field, text.before, text.onScreen) = (field, field.Text, onScreen));
 
     public Hold? HoldFor(WayOut way) =>
-        field.IsUsable && field.Text != before && (way is WayOut.Quit or WayOut.Update || way == WayOut.Invitation && onScreen)
+        field.IsUsable && field.Text != before && (way is WayOut.Quit or WayOut.Update || onScreen && way is WayOut.Back or WayOut.Invitation)
             ? new("leave.text", "leave.text_go") : null;
 
     protected override void OnCreated() => Leaving.Add(this);

@@ -20,6 +20,9 @@ public sealed class BoardProfileView
     const float PopupWidth = 580;
     const float PopupHeight = 292;
 
+    /// <summary>Beside the rival's popup, for the menu of the match and its clock.</summary>
+    const float MenuRoom = 224;
+
     static readonly Color Gold = new(0.93f, 0.8f, 0.45f, 0.95f);
     static readonly Color TitleColor = new(0.96f, 0.84f, 0.5f);
     static readonly Color Backing = new(0.04f, 0.05f, 0.14f);
@@ -51,7 +54,7 @@ public sealed class BoardProfileView
         var popup = rival ? RivalPopup(board, corner, look, mute, addFriend, viewCard) : SoundMenu(board, corner, sounds ?? [], playSound);
         root.Add<BoardProfileResponsiveLayout>(layout => layout.Setup(root, popup, corner, rival));
         var view = new BoardProfileView(root, popup);
-        mask.Add<Button>().Click = view.TogglePopup;
+        mask.Add<Button>();
         view.ShowPopup(false);
         return view;
     }
@@ -63,7 +66,11 @@ public sealed class BoardProfileView
         if (!popup.IsAlive()) return;
         popup.Active = show;
         if (show) popup.SetAsLastChild();
+        // By its name the back key knows what leads back.
+        Root.Child("Mask")?.Get<Button>()?.Click = show ? Close : TogglePopup;
     }
+
+    void Close() => ShowPopup(false);
 
     /// <summary>Puts the name on the side where the board leaves room for it.</summary>
     public void PlaceName(bool left)
@@ -132,7 +139,7 @@ public sealed class BoardProfileView
 
     static Node RivalPopup(Node board, Vector2 corner, ProfileLook.Look? look, Action? mute, Action<Action<bool>>? addFriend, Action? viewCard)
     {
-        var popup = Popup(board, "RivalProfilePopup", new(corner.X + Circle - PopupWidth, corner.Y - PopupHeight - 10), new(PopupWidth, PopupHeight));
+        var popup = Popup(board, "RivalProfilePopup", new(corner.X + Circle - MenuRoom - PopupWidth, corner.Y - PopupHeight - 10), new(PopupWidth, PopupHeight));
         var plate = ProfileBoxView.Build(popup, Anchor.Top, new(0, -10), 1);
         plate.Button.Interactable = viewCard is not null;
         plate.Button.Click = viewCard;

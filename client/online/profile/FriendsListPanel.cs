@@ -66,6 +66,8 @@ public sealed partial class FriendsListPanel : Component
         panel.WorldPosition = anchor.WorldCorners()[0];
         panel.Position -= new Vector2(0, 8);
         panel.Active = true;
+        // By its name the back key knows what leads back.
+        anchor.Get<Button>()?.Click = Close;
         Node.SetAsLastChild();
         HideActions();
         HidePreview();
@@ -75,6 +77,7 @@ public sealed partial class FriendsListPanel : Component
     public void Close()
     {
         panel.Active = false;
+        anchor.Get<Button>()?.Click = Toggle;
         HideActions();
         HidePreview();
     }

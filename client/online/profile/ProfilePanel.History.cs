@@ -12,11 +12,8 @@ public sealed partial class ProfilePanel
 {
     const int MatchesShown = 5;
 
-    /// <summary>Older games told the service of a match only when its opening was over.</summary>
-    static readonly TimeSpan LongestOpening = TimeSpan.FromMinutes(10);
-
-    /// <summary>How much later than the service's this device's clock may have shown the same moment; both write whole minutes.</summary>
-    static readonly TimeSpan ClockSlack = TimeSpan.FromMinutes(1);
+    /// <summary>How far this device's clock may be from the service's, or an older game's word of a match from its beginning.</summary>
+    static readonly TimeSpan MostApart = TimeSpan.FromMinutes(10);
 
     static readonly Color Won = new(0, 0.96f, 0.83f);
     static readonly Color Lost = new(1, 0.16f, 0.43f);
@@ -89,30 +86,22 @@ public sealed partial class ProfilePanel
 
     /// <summary>
     /// What this device knows about the matches that the service lists; nothing about those that were played elsewhere.
-    /// Each match answers for one record: for the first that was written after it began, with the same oshis and result.
+    /// Each match answers for one record with the same oshis and result: for the nearest in time.
     /// </summary>
-    /// <param name="records">The latest first, like the history.</param>
     internal static Dictionary<ProfileStats.Record, MatchHistory.Entry> LocalMatches(IReadOnlyList<ProfileStats.Record> records, IReadOnlyList<MatchHistory.Entry> history)
     {
-        var (found, left) = (new Dictionary<ProfileStats.Record, MatchHistory.Entry>(), history.Reverse().ToList());
-        foreach (var record in records.Reverse())
-        {
-            if (Find(record) is not { } match) continue;
-            found[record] = match;
-            left.Remove(match);
-        }
+        var found = new Dictionary<ProfileStats.Record, MatchHistory.Entry>();
+        var pairs = records.SelectMany(record => history.Select(match => (record, match, apart: Apart(record, match))));
+        foreach (var (record, match, _) in pairs.Where(static pair => pair.apart <= MostApart).OrderBy(static pair => pair.apart))
+            if (!found.ContainsValue(match)) found.TryAdd(record, match);
         return found;
 
-        MatchHistory.Entry? Find(ProfileStats.Record record)
+        static TimeSpan? Apart(ProfileStats.Record record, MatchHistory.Entry match)
         {
-            if (!string.IsNullOrEmpty(record.localId)) return left.Find(match => match.Id == record.localId);
-            var written = MatchHistory.ReadDate(ProfileStats.LocalDate(record));
-            return left.Where(match => match.Online && SinceItBegan(match) is { } opening && opening >= -ClockSlack && opening <= LongestOpening
-                && Same(match.PlayerDeck, record.oshi) && Same(match.OpponentDeck, record.opponentOshi)
-                && ProfileStats.IsWin(match.Result) == ProfileStats.IsWin(record.result) && ProfileStats.IsLoss(match.Result) == ProfileStats.IsLoss(record.result))
-                .MinBy(match => (SinceItBegan(match) < TimeSpan.Zero, SinceItBegan(match)?.Duration()));
-
-            TimeSpan? SinceItBegan(MatchHistory.Entry match) => written - MatchHistory.ReadDate(match.Date);
+            if (!string.IsNullOrEmpty(record.localId)) return match.Id == record.localId ? TimeSpan.Zero : null;
+            var same = match.Online && Same(match.PlayerDeck, record.oshi) && Same(match.OpponentDeck, record.opponentOshi)
+                && ProfileStats.IsWin(match.Result) == ProfileStats.IsWin(record.result) && ProfileStats.IsLoss(match.Result) == ProfileStats.IsLoss(record.result);
+            return same ? (MatchHistory.ReadDate(ProfileStats.LocalDate(record)) - MatchHistory.ReadDate(match.Date))?.Duration() : null;
         }
 
         static bool Same(SavedDeck? deck, string? oshi) => (deck?.OshiCardNumber ?? "") == (oshi ?? "");

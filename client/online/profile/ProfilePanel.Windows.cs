@@ -35,7 +35,7 @@ public sealed partial class ProfilePanel
             App.Preferences.Save();
             CloseTextWindow();
         });
-        Plain(window, "BtnCloseBio", Anchor.BottomRight, new(-70, 28), new(390, 56), "profile.ui.cancel", CloseTextWindow);
+        Plain(window, "BtnCloseBio", Anchor.BottomRight, new(-70, 28), new(390, 56), "profile.ui.cancel", () => Leaving.Ask(WayOut.Back, CloseTextWindow));
         ApplyTalentTheme();
     }
 

@@ -145,6 +145,7 @@ public static partial class QaFeedback
         catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
         {
             Log.Error($"[QA] No se pudo escribir {Path}: {failure.Message}");
+            playsToSave = true;
         }
     }
 

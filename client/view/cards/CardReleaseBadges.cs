@@ -11,7 +11,7 @@ public static class CardReleaseBadges
 
     public static void Apply(Node? host, CardDefinition? card, bool enabled, float size)
     {
-        if (host is null) return;
+        if (!host.IsAlive()) return;
         var status = enabled ? CardProductReleases.StatusOf(card) : CardReleaseStatus.Old;
         if (status == CardReleaseStatus.Old)
         {

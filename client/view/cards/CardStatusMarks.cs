@@ -24,7 +24,7 @@ public static class CardStatusMarks
     /// <summary>Draws or hides the mark and the release badge on a card's picture.</summary>
     public static void Apply(Node? host, CardDefinition? card, float size, bool left = false, bool releaseBadge = false)
     {
-        if (host is null) return;
+        if (!host.IsAlive()) return;
         host.GetOrAdd<CardStatusMarkBinding>().Configure(card, size, left, releaseBadge);
         CardReleaseBadges.Apply(host, card, releaseBadge, size);
         var mark = host.Child(ChildName);

@@ -46,7 +46,7 @@ public sealed class StackStatsView : Component
     /// <summary>Moves out of the way of a menu that has just opened.</summary>
     public static void Reposition()
     {
-        if (instance.IsAlive() && instance.panel.Active && instance.current is { Stack: not null } card && card.IsAlive()) instance.Settle(card);
+        if (instance.IsAlive() && instance.current is { Stack: not null } card && card.IsAlive()) instance.Settle(card);
     }
 
     public static string Describe(VeskamemStack? stack) => Describe(stack, pips: true);
@@ -70,7 +70,7 @@ public sealed class StackStatsView : Component
     /// <summary>The member may bloom, take damage or lose a cheer while the pointer rests on her.</summary>
     protected override void OnLateUpdate()
     {
-        if (!panel.Active || !EffectWorker.StateIsReadable) return;
+        if (current is null || !EffectWorker.StateIsReadable) return;
         if (!current.IsAlive() || current.Stack is not { } stack)
         {
             // A card that is gone can't tell that the pointer has left it.
@@ -82,7 +82,7 @@ public sealed class StackStatsView : Component
             Settle(current);
             CardPreviewView.Preview(stack.TopDefinition, stack);
         }
-        else if (TutorialRun.Framed.Any(panel.ScreenRect().Overlaps)) Settle(current);
+        else if (panel.Active == IsInTheWay(current) || panel.Active && TutorialRun.Framed.Any(panel.ScreenRect().Overlaps)) Settle(current);
     }
 
     (CardDefinition?, int, int, int, Buffs) Read(VeskamemStack stack)
@@ -127,8 +127,11 @@ public sealed class StackStatsView : Component
         var scale = canvas.Scale > 0 ? canvas.Scale : 1;
         var place = Beside(card.Node.ScreenRect(), panel.Size * scale);
         panel.Position = new Vector2(place.X, place.Max.Y) / scale;
-        panel.Active = true;
+        panel.Active = !IsInTheWay(card);
     }
+
+    /// <summary>While the player picks a member, the next one has to be seen.</summary>
+    static bool IsInTheWay(CardView card) => card.Node.GetInParents<BoardPresenter>() is { IsSelecting: true };
 
     int ShowSymbols(VeskamemStack stack, float below)
     {

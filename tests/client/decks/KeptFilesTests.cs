@@ -89,6 +89,40 @@ public sealed class KeptFilesTests
         Assert.Contains(told, Notice);
     }
 
+    [Fact]
+    public void What_the_disk_has_refused_is_written_once_there_is_room_and_asked_about_before_the_end()
+    {
+        Open(MenuSceneNames.Main);
+        Leaving.Boot();
+        var deck = DeckStorage.All[0].Clone();
+        (deck.Id, deck.Name) = (null, "Mine");
+        string[] full = [DeckStorage.Path, MatchHistory.Path, CardFavorites.Path];
+        foreach (var path in full)
+        {
+            File.Delete(path);
+            Directory.CreateDirectory(path);
+        }
+        DeckStorage.Save(deck);
+        CardFavorites.Toggle("qSD01-001");
+        MatchHistory.Begin(deck, deck, null, online: false);
+        MatchHistory.Finish(MatchHistory.Win);
+        // As its screen does each time.
+        MatchHistory.Reload();
+        Assert.Single(MatchHistory.All);
+
+        App.Close();
+        App.Step();
+        Assert.Equal((Loc.T("leave.deck_refused"), null), (Scenes.Find("Question")?.Get<Label>()?.Text, App.ExitCode));
+        foreach (var path in full) Directory.Delete(path);
+        App.Step(2);
+        App.Step();
+        App.Step();
+        Assert.Null(Scenes.Find("Question"));
+        App.Close();
+        Assert.Equal(0, App.ExitCode);
+        Assert.All(full.Zip(["Mine", "Mine", "qSD01-001"]), static file => Assert.Contains(file.Second, File.ReadAllText(file.First)));
+    }
+
     static void Open(string scene)
     {
         Scenes.Load(scene);

@@ -104,6 +104,9 @@ public sealed class DeckBuilderTests
         builder.Stack.Push(MenuScreenId.PlayerDeck);
         builder.OpenForEdit(stored);
         builder.RemoveCard(cards[0]);
+        builder.AddCard(cards[0]);
+        Assert.False(builder.HasUnsavedEdits);
+        builder.RemoveCard(cards[0]);
         builder.ContinueFromOshi();
         builder.Back();
         Assert.Equal(MenuScreenId.MainDeck, builder.Stack.Current);
@@ -134,6 +137,19 @@ public sealed class DeckBuilderTests
         builder.Stack.Back();
         builder.ContinueFromOshi();
         Assert.Equal((edited ? name : "Theirs", edited), (builder.NameField!.Text, builder.HasUnsavedEdits));
+    }
+
+    [Fact]
+    public void A_new_card_can_stay_enlarged_until_the_scene_ends()
+    {
+        var card = CardCatalog.All.First(static card => CardProductReleases.StatusOf(card) != CardReleaseStatus.Old);
+        builder.NewDeck();
+        builder.Select(builder.Oshi, card.CardNumber);
+        builder.Zoom!.Show(card, showReleaseBadge: true, null);
+        App.Step();
+        scene.Node.Destroy();
+        App.Step();
+        Assert.DoesNotContain(Log.Lines, static line => line.Level == LogLevel.Error);
     }
 
     [Fact]

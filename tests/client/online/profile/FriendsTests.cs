@@ -1,6 +1,7 @@
 using VeskaTcg.Platform;
 using VeskaTCG.Decks;
 using VeskaTCG.Localization;
+using VeskaTCG.Menu;
 using VeskaTCG.Online;
 using VeskaTCG.View;
 
@@ -39,6 +40,29 @@ public sealed class FriendsTests
         var button = canvas.Find("AddFriend")!;
         button.Get<Button>()!.Click!();
         Assert.Equal((Loc.T(caption), !sent), (button.GetInChildren<Label>(includeInactive: true)!.Text, button.Get<Button>()!.Interactable));
+    }
+
+    [Fact]
+    public void The_back_key_closes_what_hangs_from_a_badge_or_a_button()
+    {
+        var badges = new[] { true, false }.Select(rival => BoardProfileView.Build(canvas, new(rival ? 1500 : 100, 500), rival, null, ["Hi"], null, null, null, null)).ToList();
+        var below = new Node("Button", canvas).Place(Anchor.TopLeft, default, new(200, 50));
+        below.AddButton(out _, 20);
+        var list = FriendsListPanel.Build(canvas, below);
+        foreach (var (popup, open) in new (Node, Action)[]
+        {
+            (canvas.Find("RivalProfilePopup")!, badges[0].TogglePopup),
+            (canvas.Find("SoundMenu")!, badges[1].TogglePopup),
+            (list.Node.Child("Panel")!, list.Toggle),
+        })
+        {
+            Assert.False(MenuBackInput.TryBack());
+            open();
+            App.Step();
+            Assert.True(popup.Active);
+            Assert.True(MenuBackInput.TryBack());
+            Assert.False(popup.Active);
+        }
     }
 
     [Fact]

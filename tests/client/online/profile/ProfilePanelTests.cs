@@ -111,9 +111,9 @@ public sealed class ProfilePanelTests
     [Theory]
     [InlineData("3", null, null, "3")]
     [InlineData("", "2026-01-02T10:00", "B", "2")]
-    [InlineData("", "2026-01-02T09:58", "B", null)]
-    [InlineData("", "2026-01-02T09:59", "B", "2")]   // this device's clock is a little fast
-    [InlineData("", "2026-01-02T10:05", "B", "2")]
+    [InlineData("", "2026-01-02T09:49", "B", null)]
+    [InlineData("", "2026-01-02T09:58", "B", "2")]   // this device's clock is fast
+    [InlineData("", "2026-01-02T10:02", "B", "2")]   // slow
     [InlineData("", "2026-01-02T10:07", "B", "3")]
     [InlineData("", "2026-01-02T11:00", "B", null)]
     [InlineData("", "2026-01-02T10:00", "C", null)]
@@ -155,6 +155,21 @@ public sealed class ProfilePanelTests
     }
 
     [Fact]
+    public void Rematches_on_a_fast_clock_keep_their_own_logs()
+    {
+        ProfileStats.Record[] listed = [.. new[] { "10:16", "10:08", "10:00" }.Select(static time => new ProfileStats.Record { date = "2026-01-02T" + time, result = MatchHistory.Win })];
+        MatchHistory.Entry[] history = [.. listed.Select(static (record, id) => new MatchHistory.Entry
+        {
+            Id = $"{id}",
+            Online = true,
+            Result = MatchHistory.Win,
+            Date = MatchHistory.WriteDate(MatchHistory.ReadDate(ProfileStats.LocalDate(record))!.Value.AddMinutes(3)),
+        })];
+        var found = ProfilePanel.LocalMatches(listed, history);
+        Assert.Equal(["0", "1", "2"], listed.Select(record => found[record].Id));
+    }
+
+    [Fact]
     public void The_picker_closes_also_when_the_service_is_away()
     {
         panel.Open(new() { Id = 4, Name = "Ana", Token = "token" });
@@ -182,6 +197,18 @@ public sealed class ProfilePanelTests
         Click("BtnSaveBio");
         Assert.Equal("Hello\nthere", App.Preferences.GetText("QRX.Profile.Bio.0"));
         Assert.Equal("Hello\nthere", TextOf("BioWidget", "Content"));
+
+        // Escape ends the typing, and then finds the button that leads back.
+        Click("BtnEditBio");
+        Root.Find("BiographyInput")!.Get<TextField>()!.Text = "Half a";
+        Click("BtnCloseBio");
+        Assert.NotNull(Root.Child("ProfileTextModal"));
+        Scenes.Find("Leave")!.Get<Button>()!.Click!();
+        App.Step();
+        Assert.Null(Root.Child("ProfileTextModal"));
+        Click("BtnEditBio");
+        Click("BtnCloseBio");
+        Assert.Null(Root.Child("ProfileTextModal"));
     }
 
     [Fact]

@@ -68,6 +68,13 @@ public sealed class BoardWidgetsTests
         var panel = Scenes.Find("StackStats")!.Child("Panel")!;
         Assert.True(panel.IsActive);
         Assert.Equal(12, panel.GetAllInChildren<Picture>().Count(picture => picture.Node.Name == "CheerSymbol"));
+        // They would lie on the next one that can be picked.
+        foreach (var picking in new[] { true, false })
+        {
+            board.Presenter.SetHighlightedStacks(picking ? [stack] : null);
+            App.Step();
+            Assert.Equal(!picking, panel.IsActive);
+        }
         Input.Move(new(5, 5));
         App.Step();
         Assert.False(panel.IsActive);
