@@ -46,6 +46,14 @@ public sealed class PressTests : IDisposable
     }
 
     [Fact]
+    public void After_a_run_that_was_cut_short_no_picture_counts_as_one_of_before()
+    {
+        Print(("images/a.png", "1"));
+        Assert.ThrowsAny<Exception>(() => new Tools.CardPress.Press(folder, (_, _) => throw new OperationCanceledException()).Print([new("images/a.png", 4, 4, "2", (_, _) => { })]));
+        Assert.Equal((1, 0), Print(("images/a.png", "1")));
+    }
+
+    [Fact]
     public void A_picture_that_fails_is_named_and_tried_again()
     {
         var broken = true;

@@ -28,25 +28,19 @@ sealed class PictureStore(string folder)
         File.Delete(path);
         if (!Link(kept, path))
             return false;
-        File.SetLastAccessTimeUtc(path, DateTime.UtcNow);
+        IfAllowed(() => File.SetLastAccessTimeUtc(path, DateTime.UtcNow));
         return true;
     }
 
-    /// <summary>Keeps a finished picture. Where that can't be done, on another disk for one, it just isn't shared.</summary>
-    public void Keep(Sheet sheet, string path)
+    /// <summary>Keeps a finished picture.</summary>
+    public void Keep(Sheet sheet, string path) => IfAllowed(() =>
     {
-        try
-        {
-            Directory.CreateDirectory(folder);
-            Link(path, PathOf(sheet));
-        }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
-        {
-        }
-    }
+        Directory.CreateDirectory(folder);
+        Link(path, PathOf(sheet));
+    });
 
     /// <summary>Lets go of the pictures that nobody has looked at for the longest time.</summary>
-    public void Tidy(int printing)
+    public void Tidy(int printing) => IfAllowed(() =>
     {
         if (!Directory.Exists(folder))
             return;
@@ -55,6 +49,18 @@ sealed class PictureStore(string folder)
             return;
         foreach (var picture in kept.OrderByDescending(picture => picture.LastAccessTimeUtc).Skip(printing * Printings))
             picture.Delete();
+    });
+
+    /// <summary>Where the folder can't be used, because it's another user's or on another disk, pictures just aren't shared.</summary>
+    static void IfAllowed(Action use)
+    {
+        try
+        {
+            use();
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+        }
     }
 
     string PathOf(Sheet sheet) => Path.Combine(folder, $"{sheet.Key}-{sheet.Path.Replace('/', '-')}");

@@ -24,6 +24,10 @@ sealed class Press(string folder, Action<int, int> progress, PictureStore? store
         using var ledger = new Ledger(folder);
         ledger.Forget(sheets.Select(sheet => sheet.Path));
         var waiting = sheets.Where(sheet => !ledger.Has(sheet.Path, sheet.Key)).ToList();
+        // Should this run be cut short, the ledger must not take its pictures for those of before.
+        foreach (var sheet in waiting)
+            ledger.Note(sheet.Path, "");
+        ledger.Save();
         var (done, drawn) = (0, 0);
         using var letterers = new ThreadLocal<Letterer>(() => new Letterer(), trackAllValues: true);
         Parallel.ForEach(

@@ -4,6 +4,7 @@ using System.Text.RegularExpressions;
 using VeskaTcg.Tools.CardPress.Around;
 using VeskaTcg.Tools.CardPress.Cards;
 using VeskaTcg.Tools.CardPress.Faces;
+using VeskaTcg.Tools.CardPress.Lettering;
 using VeskaTcg.Tools.CardPress.Talents;
 using VeskaTcg.Tools.CardPress.Things;
 
@@ -12,8 +13,8 @@ namespace VeskaTcg.Tools.CardPress;
 /// <summary>Everything the game needs drawn, from the rows and recipes in a content folder.</summary>
 static partial class PrintList
 {
-    /// <summary>Changes with the press itself, so that a better drawing reaches every card.</summary>
-    static readonly string Hand = typeof(PrintList).Module.ModuleVersionId.ToString("N");
+    /// <summary>Changes with the press itself and with its fonts, so that a better drawing reaches every card.</summary>
+    static readonly Lazy<string> Hand = new(() => typeof(PrintList).Module.ModuleVersionId.ToString("N") + Letterer.Type());
 
     const string Japanese = "images_ja/";
 
@@ -55,7 +56,7 @@ static partial class PrintList
     }
 
     public static string Key(params string[] parts) =>
-        Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(Hand + string.Join('\n', parts))))[..24];
+        Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(Hand.Value + string.Join('\n', parts))))[..24];
 
     [GeneratedRegex(@"^images/[\w-]+\.(png|jpg)$")]
     private static partial Regex SafePath();

@@ -56,5 +56,8 @@ void Write(string file, Action<Utf8JsonWriter> write)
     using var written = new MemoryStream();
     using (var json = new Utf8JsonWriter(written, new JsonWriterOptions { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping }))
         write(json);
-    File.WriteAllBytes(Path.Combine(output, file), written.ToArray());
+    // The build takes every file that is there for a whole one.
+    var path = Path.Combine(output, file);
+    File.WriteAllBytes(path + ".new", written.ToArray());
+    File.Move(path + ".new", path, overwrite: true);
 }

@@ -1,3 +1,4 @@
+using System.Security.Cryptography;
 using System.Text;
 using SkiaSharp;
 using SkiaSharp.HarfBuzz;
@@ -16,6 +17,18 @@ sealed class Letterer : IDisposable
         Path.Combine(Folder, "Mplus2-Bold.otf"),
         .. Directory.EnumerateFiles(Folder, "*.ttf").OrderBy(file => !file.Contains("NotoSansJP")).ThenBy(file => file, StringComparer.Ordinal),
     ];
+
+    /// <summary>What the letters look like: another text for every other set of fonts.</summary>
+    public static string Type()
+    {
+        using var hash = IncrementalHash.CreateHash(HashAlgorithmName.SHA256);
+        foreach (var file in Directory.GetFiles(Folder, "*", SearchOption.AllDirectories).Order(StringComparer.Ordinal))
+        {
+            hash.AppendData(Encoding.UTF8.GetBytes(Path.GetFileName(file)));
+            hash.AppendData(File.ReadAllBytes(file));
+        }
+        return Convert.ToHexString(hash.GetHashAndReset());
+    }
 
     static readonly int[] Opening = ['〈', '「', '『', '（', '［', '【'];
     static readonly int[] Closing = ['〉', '」', '』', '）', '］', '】'];
