@@ -62,6 +62,9 @@ public sealed partial class GameStartController : Component
     static IMatchLink? Link => MatchSession.Link;
     static bool Online => MatchSession.Active;
 
+    /// <summary>While the computer sleeps the player can't choose, but another one still waits.</summary>
+    static double Now => Online ? Clock.RealTime : Clock.UnscaledTime;
+
     bool UnlimitedSetupTime => TestingRules.ClockStopped || manualPreparation;
 
     protected override void OnEnabled()
