@@ -10,7 +10,8 @@ public abstract class EffectRequest
     readonly ManualResetEventSlim done = new();
 
     // Counted from here, so that no time passes unseen before its thread begins to wait.
-    readonly double asked = Clock.RealTime;
+    // In frames: while the computer sleeps nobody can answer.
+    readonly double asked = Clock.UnscaledTime;
     volatile bool expired;
     volatile bool cancelled;
 
@@ -70,7 +71,7 @@ public abstract class EffectRequest
         }
         var end = asked + timeoutMs / 1000.0;
         while (!done.Wait(GlanceMs))
-            if (Clock.RealTime >= end)
+            if (Clock.UnscaledTime >= end)
                 return false;
         return true;
     }

@@ -76,7 +76,7 @@ public sealed partial class EffectRuntime
         run.Result.SetException(failure);
     }
 
-    static bool IsOverdue(ExplicitRun run, int timeoutMs) => timeoutMs >= 0 && Clock.RealTime - run.Asked >= timeoutMs / 1000.0;
+    static bool IsOverdue(ExplicitRun run, int timeoutMs) => timeoutMs >= 0 && Clock.UnscaledTime - run.Asked >= timeoutMs / 1000.0;
 
     bool Guard(ExplicitRun run, Action step)
     {
@@ -120,7 +120,7 @@ public sealed partial class EffectRuntime
             run.Roll ??= Dice.PeekPending();
             if (run.Roll is { IsDone: false })
             {
-                run.Asked = Clock.RealTime;
+                run.Asked = Clock.UnscaledTime;
                 return;
             }
             (run.Roll, run.DiePresented) = (null, true);
@@ -129,7 +129,7 @@ public sealed partial class EffectRuntime
         if (program.Pending is not null)
         {
             InContext(run, () => run.Request = Choices.PublishExplicit(program, run.State));
-            run.Asked = Clock.RealTime;
+            run.Asked = Clock.UnscaledTime;
             var request = run.Request!;
             request.ExplicitSubmit = reply => Take(run, request, reply);
             return;

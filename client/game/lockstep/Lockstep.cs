@@ -58,8 +58,9 @@ sealed partial class Lockstep(IMatchLink? link, GameState state, Player local, P
         patience = new(ownTurn ? 0 : PhaseHudView.TurnSeconds);
     }
 
-    /// <summary>The turn's clock ends no question in the other player's turn, so online each has one of its own.</summary>
-    public AnswerClockView? TimeOwnAnswer() => answerClock = Online && state.TurnPlayer != local ? AnswerClockView.Begin(playerHud) : null;
+    /// <summary>The turn's clock ends no question in the other player's turn, and gets that time back. Online each has one of its own.</summary>
+    public IDisposable? TimeOwnAnswer() =>
+        state.TurnPlayer == local ? null : Online ? answerClock = AnswerClockView.Begin(playerHud) : playerHud?.BeginRefundableWait();
 
     /// <summary>The other player is asked something.</summary>
     void AllowPeerAnswer()

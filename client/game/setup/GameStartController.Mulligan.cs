@@ -25,14 +25,14 @@ public sealed partial class GameStartController
             yield return mulliganView.ShowRivalReveal(hand, bothInMulligan: true, hideAfter: null);
 
         // One time for all choices: redrawing gives no new one.
-        var deadline = Clock.RealTime + SetupSeconds;
+        var deadline = Now + SetupSeconds;
         while (flow.State == MulliganState.AwaitingChoice)
         {
             mulliganView.ShowChoice(flow.CanKeep, flow.CanRedraw);
             keepPressed = redrawPressed = false;
-            while (!keepPressed && !redrawPressed && !IsChoiceIdle && (UnlimitedSetupTime || Clock.RealTime < deadline))
+            while (!keepPressed && !redrawPressed && !IsChoiceIdle && (UnlimitedSetupTime || Now < deadline))
             {
-                ShowMulliganStatus(deadline - Clock.RealTime);
+                ShowMulliganStatus(deadline - Now);
                 yield return null;
             }
             if (state.IsOver)

@@ -24,7 +24,7 @@ public sealed partial class GameStartController
         promptView.SetPending(Loc.T("board.pending_debut"));
         yield return Tutorial("setup.place");
 
-        (placementDeadline, placementWarned) = (Clock.RealTime + SetupSeconds, false);
+        (placementDeadline, placementWarned) = (Now + SetupSeconds, false);
         AskToPlace(Loc.T("setup.place_center"), withContinue: false, UnlimitedSetupTime ? "" : " " + Loc.T("setup.place_minute"));
         while (placement.Step == PlacementStep.Center && !TimeUp()) yield return null;
         while (placementFlights > 0) yield return null;
@@ -106,7 +106,7 @@ public sealed partial class GameStartController
     {
         if (IsChoiceIdle) return true;
         if (UnlimitedSetupTime) return false;
-        var left = placementDeadline - Clock.RealTime;
+        var left = placementDeadline - Now;
         promptView.CountDown(ClockText(left), hurry: left <= WarningSeconds);
         if (left <= WarningSeconds && !placementWarned)
         {

@@ -62,6 +62,9 @@ public sealed partial class GameStartController : Component
     static IMatchLink? Link => MatchSession.Link;
     static bool Online => MatchSession.Active;
 
+    /// <summary>While the computer sleeps the player can't choose, but another one still waits.</summary>
+    static double Now => Online ? Clock.RealTime : Clock.UnscaledTime;
+
     bool UnlimitedSetupTime => TestingRules.ClockStopped || manualPreparation;
 
     protected override void OnEnabled()
@@ -133,8 +136,7 @@ public sealed partial class GameStartController : Component
 
     IEnumerator RunSetup()
     {
-        var remoteDone = !Online;
-        if (Online) StartRoutine(Then(RunRemoteMulligan(), () => remoteDone = true));
+        var remote = Online ? StartRoutine(RunRemoteMulligan()) : null;
         yield return Tutorial("setup.intro");
         yield return RunMulligan();
         if (flow.State != MulliganState.Kept)
@@ -142,8 +144,10 @@ public sealed partial class GameStartController : Component
             HandOver();
             yield break;
         }
-        if (!remoteDone) mulliganView.SetStatus(Loc.T("net.waiting_mulligan"));
-        while (!remoteDone && !state.IsOver) yield return null;
+        if (remote is { IsRunning: true }) mulliganView.SetStatus(Loc.T("net.waiting_mulligan"));
+        while (remote is { IsRunning: true } && !state.IsOver) yield return null;
+        // Their hand could not be followed to its end.
+        if (!state.IsOver && remoteFlow is { State: MulliganState.AwaitingChoice }) yield break;
         if (manualPreparation && !state.IsOver) yield return RunManualRivalPreparation(chooseHand: true);
         if (!state.IsOver) yield return RunPlacement();
         if (manualPreparation && !state.IsOver) yield return RunManualRivalPreparation(chooseHand: false);
@@ -187,11 +191,5 @@ public sealed partial class GameStartController : Component
     static IEnumerator Tutorial(string checkpoint)
     {
         if (TutorialRun.At(checkpoint) is { } steps) yield return steps;
-    }
-
-    static IEnumerator Then(IEnumerator body, Action done)
-    {
-        yield return body;
-        done();
     }
 }

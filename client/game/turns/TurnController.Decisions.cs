@@ -2,6 +2,7 @@ using System.Collections;
 using VeskaTcg.Engine.Core;
 using VeskaTCG.Localization;
 using VeskaTCG.Tutorial;
+using VeskaTCG.View;
 
 namespace VeskaTCG.Game;
 
@@ -41,12 +42,26 @@ public sealed partial class TurnController
             defer();
             effects.TickExplicit();
             if (effects.Dice.TakePending() is { } roll) yield return ShowRoll(roll, defer, commit, ai);
-            else if (effects.Veskamems.TakePending() is { } member) yield return ai ? DecideAiVeskamem(member, commit) : DecideVeskamem(member, commit);
-            else if (effects.Choices.TakePending() is { } request) yield return Decide(request, commit);
+            else if (effects.Veskamems.TakePending() is { } member)
+            {
+                yield return ai ? DecideAiVeskamem(member, commit) : DecideVeskamem(member, commit);
+                TellIfTooLate(member);
+            }
+            else if (effects.Choices.TakePending() is { } request)
+            {
+                yield return Decide(request, commit);
+                TellIfTooLate(request);
+            }
             else if (!WaitsBriefly()) yield return null;
         }
         task.GetAwaiter().GetResult();
         yield return playback.PlayCommittedPresentation();
+    }
+
+    /// <summary>No clock has shown the player how long the effect would wait.</summary>
+    void TellIfTooLate(EffectRequest request)
+    {
+        if (request is { Expired: true, Cancelled: false } && !end.Begun) GameLogView.Log(Loc.T("board.choice_auto"));
     }
 
     /// <summary>True when the effect that was computing has news already.</summary>

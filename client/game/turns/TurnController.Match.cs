@@ -27,7 +27,7 @@ public sealed partial class TurnController
         startingPlayer = state.TurnPlayer;
         flow = new();
         effects = new();
-        if (TutorialRun.Active) effects.Choices.TimeoutMs = effects.Veskamems.TimeoutMs = -1;
+        if (TestingRules.ClockStopped) effects.Choices.TimeoutMs = effects.Veskamems.TimeoutMs = -1;
         animator.Presenter = presenter;
         presenter.PlayableHandEnabled = CanShowPlayableHand;
         presenter.IsHandCardPlayable = IsHandCardPlayable;

@@ -155,7 +155,8 @@ public sealed partial class PhaseHudView : Component
             return;
         }
         var seconds = (int)MathF.Ceiling(Math.Max(left, 0));
-        TimerText.Text = FormattableString.Invariant($"{seconds / 60}:{seconds % 60:00}");
+        // The setup has a countdown of its own.
+        TimerText.Text = clockGeneration == 0 ? "" : FormattableString.Invariant($"{seconds / 60}:{seconds % 60:00}");
         TimerText.Color = running && left > WarnFrom ? Gold : Warn;
     }
 

@@ -39,6 +39,20 @@ public sealed class ChoiceSourceTests
     }
 
     [Fact]
+    public async Task No_question_runs_out_while_the_computer_sleeps()
+    {
+        var time = new NappingTime();
+        App.Begin(new() { Time = time });
+        var effect = Task.Run(() => choices.PickOne(Deck, null, "Elige una carta"));
+        var request = Taken(choices.TakePending);
+        time.Sleep(3600);
+        App.Step();
+        await StillWaits(effect);
+        PlayerChoiceSource.Answer(request, Deck[1]);
+        Assert.Equal(Deck[1], await effect);
+    }
+
+    [Fact]
     public async Task The_end_of_the_match_throws_waiting_effects_out()
     {
         var effect = Task.Run(() => choices.Confirm(null, "¿Seguro?"));

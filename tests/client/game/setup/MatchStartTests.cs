@@ -77,6 +77,27 @@ public sealed class MatchStartTests
     }
 
     [Fact]
+    public void No_hand_is_kept_and_no_member_placed_while_the_computer_sleeps()
+    {
+        var time = new NappingTime();
+        App.Begin(new() { Time = time });
+        var scene = Open();
+        var start = scene.Node.Get<GameStartController>()!;
+        MatchTable.Until(() => scene.Mulligan.CanKeep || scene.Mulligan.CanRedraw);
+        Sleep();
+        Assert.Equal((MulliganState.AwaitingChoice, 0), (start.Flow.State, start.Flow.RedrawCount));
+        MatchTable.Until(() => scene.Presenter.HandDragEnabled, frame: 1);
+        Sleep();
+        Assert.Equal(PlacementStep.Center, start.Placement.Step);
+
+        void Sleep()
+        {
+            time.Sleep(3600);
+            for (var i = 0; i < 5; i++) App.Step();
+        }
+    }
+
+    [Fact]
     public void Whoever_takes_too_long_pays_for_the_redraws_with_the_first_cards_of_the_hand()
     {
         deck.Cards = [.. Enumerable.Repeat("qSD01-003", 4), .. Enumerable.Repeat("qSD01-005", 46)];

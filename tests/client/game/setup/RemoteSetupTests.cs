@@ -4,6 +4,7 @@ using VeskaTcg.Platform;
 using VeskaTCG.Decks;
 using VeskaTCG.Game;
 using VeskaTCG.Localization;
+using VeskaTCG.Menu;
 using VeskaTCG.Online;
 using VeskaTCG.View;
 
@@ -103,6 +104,18 @@ public sealed class RemoteSetupTests
         peer.Problem = ownProblem;
         MatchTable.Until(() => scene.Result.IsShowing, frame: 1, frames: 200);
         Assert.Equal((outcome, outcome), (peer.Reported, MatchHistory.All[0].Result));
+    }
+
+    [Fact]
+    public void Nobody_waits_for_an_opponent_whose_hand_this_device_cannot_follow()
+    {
+        Receive(new() { Kind = IntentKind.Mulligan, Number = 1 });
+        MatchTable.Until(() => start.Flow.State == MulliganState.Kept, frame: 1);
+        Remote.Hand.Cards.RemoveAll(PlacementFlow.IsDebut);
+        scene.Mulligan.CardPrefab = _ => throw new InvalidOperationException("No card can be shown");
+        Receive(new() { Kind = IntentKind.Mulligan, Number = 1 });
+        MatchTable.Until(() => MenuReturn.Target == MenuReturn.Screen.Multiplayer, frame: 1, frames: 400);
+        Assert.Equal(Loc.T("board.action_failed"), MenuReturn.TakeMessage());
     }
 
     void Receive(PlayerIntent intent)

@@ -85,6 +85,20 @@ public sealed class DowningTests
         Assert.Equal(["detach", "move", "move"], Shown.Select(it => it.Action));
     }
 
+    [Fact]
+    public void A_question_in_the_computers_turn_uses_up_none_of_it_and_says_when_it_was_too_late()
+    {
+        table.State.TurnPlayerIndex = 1;
+        table.State.PersistentTriggers.Add(new Strikes(table.Rival, [table.Local.Stage.Center!]));
+        var clock = table.Scene.Node.GetInChildren<PhaseHudView>()!.TimerText!;
+        var before = clock.Text;
+        Run(table.Controller.Effects.RaiseAsync(table.State, new GameEvent { Type = GameEventType.OshiSkillUsed, ActingPlayer = table.Rival }));
+
+        Assert.Equal(4, table.Local.Life.Count);
+        Assert.Equal(before[..3], clock.Text[..3]);
+        Assert.Contains(Loc.T("board.choice_auto"), GameLogView.Lines);
+    }
+
     void Run(Task effect)
     {
         var run = table.Controller.Actions.StartAction(table.Controller.RunEffect(effect));

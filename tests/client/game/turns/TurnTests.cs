@@ -1,9 +1,11 @@
+using VeskaTcg.Engine.Cards;
 using VeskaTcg.Engine.Core;
 using VeskaTcg.Platform;
 using VeskaTCG.Board;
 using VeskaTCG.Game;
 using VeskaTCG.Interaction;
 using VeskaTCG.Localization;
+using VeskaTCG.Qa;
 using VeskaTCG.View;
 
 namespace VeskaTcg.Tests.Client.Game;
@@ -38,6 +40,20 @@ public sealed class TurnTests
         MatchTable.Until(() => State.IsOver, frame: 1);
         Assert.Equal((GameResult.Player2Wins, 3), (State.Result, State.TurnNumber - 1));
         Assert.Contains(GameLogView.Lines, line => line.Contains(Loc.T("board.idle_lost", 2)));
+    }
+
+    [Fact]
+    public async Task Where_testers_have_no_time_limit_a_question_has_none_either()
+    {
+        TestingRules.UnlimitedTime = true;
+        Begin();
+        table.Controller.Effects.Choices.Interactive = true;
+        var effect = table.Controller.Effects.RunBody(State, () => { CardChoice.Confirm(null, "¿Seguir?"); });
+        table.Controller.Actions.StartAction(table.Controller.RunEffect(effect));
+        for (var i = 0; i < 20; i++) MatchTable.Step(10);
+        Assert.NotSame(effect, await Task.WhenAny(effect, Task.Delay(50)));
+        table.Scene.Chooser.AnswerYes();
+        MatchTable.Until(() => effect.IsCompleted);
     }
 
     [Theory]

@@ -42,9 +42,9 @@ public sealed class TurnClockTests
     }
 
     [Fact]
-    public void Before_the_first_turn_nobody_is_told_that_it_is_hers()
+    public void Before_the_first_turn_nobody_is_told_that_it_is_hers_and_no_clock_stands_there()
     {
-        Assert.Equal("", hud.TurnText!.Text);
+        Assert.Equal(("", ""), (hud.TurnText!.Text, hud.TimerText!.Text));
         hud.Set(Phase.Reset, isMyTurn: false, turnNumber: 1);
         Assert.Contains(Loc.T("board.turn_theirs"), hud.TurnText.Text);
     }
