@@ -26,7 +26,7 @@ static partial class JapaneseLines
         var start = 0;
         for (var end = 1; end <= line.Length; end++)
         {
-            if (end < line.Length && (whole[end] || !JapanesePhrases.EndAt(line, end)))
+            if (end < line.Length && (whole[end] || !MayEnd(line, end)))
                 continue;
             yield return [.. Parts(line, strong, start, end)];
             start = end;
@@ -41,7 +41,11 @@ static partial class JapaneseLines
 
     /// <summary>The best place to break a title in two, or -1 when it has none.</summary>
     public static int Middle(string title) =>
-        Enumerable.Range(1, Math.Max(0, title.Length - 1)).Where(at => JapanesePhrases.EndAt(title, at)).OrderBy(at => Math.Abs((2 * at) - title.Length)).FirstOrDefault(-1);
+        Enumerable.Range(1, Math.Max(0, title.Length - 1)).Where(at => MayEnd(title, at)).OrderBy(at => Math.Abs((2 * at) - title.Length)).FirstOrDefault(-1);
+
+    /// <summary>A card has no room to spare, so a long name may be parted at its dot.</summary>
+    static bool MayEnd(string line, int at) =>
+        JapanesePhrases.EndAt(line, at, close: true) || line[at - 1] == '・' && JapanesePhrases.MayPart('・', line[at]);
 
     static IEnumerable<(string Word, Weight Weight)> Parts(string line, bool[] strong, int start, int end)
     {
