@@ -92,7 +92,10 @@ static class QaUi
         var node = Box(parent, "Field", position, size, Color.White.WithAlpha(0.1f));
         var inset = new Vector2(12, -8);
         var area = size - new Vector2(24, 16);
-        var text = Label(node, "Text", "", 20, inset, area);
+        // A long text moves under its window.
+        var window = NewRect(node, "Window", inset, area);
+        window.Add<Clip>();
+        var text = Label(window, "Text", "", 20, default, area);
         text.RichText = false;
         var hint = Label(node, "Placeholder", placeholder, 20, inset, area, Color.White.WithAlpha(0.35f));
         return node.Add<TextField>(field => (field.Label, field.Placeholder, field.Multiline, field.Limit) = (text, hint, multiline, LongestInput));

@@ -2,18 +2,12 @@ namespace VeskaTcg.Platform;
 
 internal sealed partial class TextLayout
 {
-    // Japanese lines neither begin with the first set nor end with the second.
-    const string NeverFirst = "、。，．・：；？！ー」』）】〕〉》］｝ぁぃぅぇぉっゃゅょゎァィゥェォッャュョヮヵヶ々…‥,.:;?!)]}％%";
-    const string NeverLast = "「『（【〔〈《［｛([{＃#";
-
-    const string EndsPhrase = "、。，．：；！？」』）】〕〉》］｝を";
-
     /// <summary>The lines as they are read: Japanese ones end between phrases, in every paragraph where that costs no further line.</summary>
     static List<Line> BreakToRead(List<TextCell> cells, float size, float width)
     {
         var lines = Break(cells, size, width, out _);
-        if (lines.Count == 1 || !cells.Exists(static cell => IsHiragana(cell.Codepoint))) return lines;
-        var phrases = Break(cells, size, width, out _, phrases: true);
+        if (lines.Count == 1 || !cells.Exists(static cell => JapanesePhrases.IsHiragana(cell.Codepoint))) return lines;
+        var phrases = Break(cells, size, width, out _, phrasesOf: [.. cells.Select(Sign)]);
         var read = new List<Line>(lines.Count);
         for (int i = 0, j = 0; i < lines.Count;)
         {
@@ -31,55 +25,60 @@ internal sealed partial class TextLayout
     }
 
     /// <summary>Breaks the text into lines no wider than the given width; a word that is too long is cut.</summary>
-    static List<Line> Break(List<TextCell> cells, float size, float width, out bool tooNarrow, bool phrases = false)
+    /// <param name="phrasesOf">The text itself where lines should end between its phrases.</param>
+    static List<Line> Break(List<TextCell> cells, float size, float width, out bool tooNarrow, char[]? phrasesOf = null)
     {
         var lines = new List<Line>();
         tooNarrow = false;
         if (width <= 0) width = float.PositiveInfinity;
         int first = 0, gap = 0, anyGap = 0;
-        float x = 0, inked = 0, inkedAtGap = 0, inkedAtAnyGap = 0;
+        var x = 0f;
         for (var i = 0; i < cells.Count; i++)
         {
             var cell = cells[i];
             if (cell.Codepoint == '\n')
             {
-                lines.Add(Finish(cells, first, i, inked, size));
+                lines.Add(Finish(cells, first, i, size));
                 first = gap = anyGap = i + 1;
-                x = inked = 0;
+                x = 0;
                 continue;
             }
             if (i > first && MayBreak(cells[i - 1], cell))
             {
-                (anyGap, inkedAtAnyGap) = (i, inked);
-                if (!phrases || IsBetweenPhrases(cells[i - 1], cell)) (gap, inkedAtGap) = (i, inked);
+                anyGap = i;
+                if (phrasesOf is null || JapanesePhrases.EndAt(phrasesOf, i)) gap = i;
             }
             var advance = cell.Width(size);
             while (!cell.IsSpace && i > first && x + advance > width + Tolerance)
             {
-                if (gap == first) (gap, inkedAtGap) = (anyGap, inkedAtAnyGap);
+                if (gap == first) gap = anyGap;
                 var word = gap > first;
                 tooNarrow |= !word;
                 var end = word ? gap : i;
-                lines.Add(Finish(cells, first, end, word ? inkedAtGap : inked, size));
-                first = gap = anyGap = end;
+                lines.Add(Finish(cells, first, end, size));
+                first = gap = end;
+                // A phrase may have ended the line before the last place where a word did.
+                anyGap = Math.Max(anyGap, end);
                 x = 0;
                 for (var j = first; j < i; j++) x += cells[j].Width(size);
-                inked = x;
             }
             x += advance;
-            // Blanks at a line's end hang over and don't count for its alignment.
-            if (!cell.IsSpace) inked = x;
         }
-        lines.Add(Finish(cells, first, cells.Count, inked, size));
+        lines.Add(Finish(cells, first, cells.Count, size));
         return lines;
     }
 
-    static Line Finish(List<TextCell> cells, int first, int end, float width, float size)
+    /// <summary>Blanks at a line's end hang over and don't count for its alignment.</summary>
+    static Line Finish(List<TextCell> cells, int first, int end, float size)
     {
-        var tallest = 0f;
+        float x = 0, inked = 0, tallest = 0;
         for (var i = first; i < end; i++)
+        {
+            x += cells[i].Width(size);
+            if (!cells[i].IsSpace) inked = x;
             if (!cells[i].IsPicture) tallest = MathF.Max(tallest, cells[i].SizeIn(size));
-        return new(first, end, width, tallest > 0 ? tallest : size);
+        }
+        return new(first, end, inked, tallest > 0 ? tallest : size);
     }
 
     static bool MayBreak(TextCell before, TextCell after)
@@ -87,22 +86,12 @@ internal sealed partial class TextLayout
         if (after.IsSpace) return false;
         if (before.IsSpace) return true;
         // A run of katakana is one word: a name or a loanword.
-        if (IsKatakana(before.Codepoint) && IsKatakana(after.Codepoint)) return false;
-        return (IsIdeographic(before.Codepoint) || IsIdeographic(after.Codepoint))
-            && !Has(NeverFirst, after) && !Has(NeverLast, before);
+        if (JapanesePhrases.IsKatakana(before.Codepoint) && JapanesePhrases.IsKatakana(after.Codepoint)) return false;
+        return (IsIdeographic(before.Codepoint) || IsIdeographic(after.Codepoint)) && JapanesePhrases.MayPart(Sign(before), Sign(after));
     }
 
-    /// <summary>Endings and particles are hiragana and stay with their word; "お" and "ご" belong to the next one.</summary>
-    static bool IsBetweenPhrases(TextCell before, TextCell after) =>
-        before.IsSpace || !IsIdeographic(before.Codepoint) && !IsIdeographic(after.Codepoint)
-        || Has(EndsPhrase, before) || Has(NeverLast, after)
-        || IsHiragana(before.Codepoint) && !IsHiragana(after.Codepoint) && before.Codepoint is not ('お' or 'ご');
-
-    static bool Has(string signs, TextCell cell) => cell.Codepoint < char.MaxValue && signs.Contains((char)cell.Codepoint);
-
-    static bool IsHiragana(int codepoint) => codepoint is >= 'ぁ' and <= 'ゖ';
-
-    static bool IsKatakana(int codepoint) => codepoint is >= 'ァ' and <= 'ヺ' or 'ー';
+    /// <summary>What is no character of 16 bits has no rules of its own.</summary>
+    static char Sign(TextCell cell) => cell.Codepoint < char.MaxValue ? (char)cell.Codepoint : char.MaxValue;
 
     static bool IsIdeographic(int codepoint) =>
         codepoint is >= 0x2E80 and <= 0x9FFF or >= 0xF900 and <= 0xFAFF or >= 0xFF00 and <= 0xFF9F or >= 0x20000 and <= 0x3FFFF;

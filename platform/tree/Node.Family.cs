@@ -34,8 +34,8 @@ public sealed partial class Node
         }
     }
 
-    /// <summary>The number of nodes below this one at every depth. Asking is cheap enough for every frame.</summary>
-    public int DescendantCount { get; private set; }
+    /// <summary>Grows whenever a node comes or goes below this one, at any depth. Asking is cheap enough for every frame.</summary>
+    public int FamilyVersion { get; private set; }
 
     internal List<Node> ChildList => children;
 
@@ -83,7 +83,7 @@ public sealed partial class Node
     {
         Siblings.Add(this);
         for (var above = parentNode; above is not null; above = above.parentNode)
-            above.DescendantCount += DescendantCount + 1;
+            above.FamilyVersion++;
     }
 
     void Leave()
@@ -91,7 +91,7 @@ public sealed partial class Node
         if (!Siblings.Remove(this))
             return;
         for (var above = parentNode; above is not null; above = above.parentNode)
-            above.DescendantCount -= DescendantCount + 1;
+            above.FamilyVersion++;
         parentNode?.MarkLayout();
     }
 

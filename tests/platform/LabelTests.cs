@@ -23,6 +23,8 @@ public class LabelTests : Fresh
     [InlineData("カードを使いましょう。", "カードを使いま", "カードを|使いましょう。")]
     [InlineData("メンバーを選んでください", "メンバーを選んでくだ", "メンバーを|選んでください")]
     [InlineData("はい、お互いに", "はい、お", "はい、|お互いに")]
+    // The first phrase ends before "次回", and the name needs a whole line.
+    [InlineData("本を使う次回レブラスコヴァンが来る", "レブラスコヴァン", "本を使う次回|レブラスコヴァン|が来る")]
     // Where whole phrases would take a further line, they are broken; the next paragraph isn't.
     [InlineData("引いて見せる手札\n手札を見る", "引いて見", "引いて見|せる手札|手札を|見る")]
     public void Lines_break_between_words_and_where_Japanese_allows(string text, string room, string expected)

@@ -88,11 +88,33 @@ public class TreeTests : Fresh
         Assert.Null(Screen.GetInChildren<Button>());
         Assert.Single(Screen.GetAllInChildren<Button>(includeInactive: true));
         Assert.Same(Screen, deep.GetInParents<Canvas>()!.Node);
-        Assert.Equal((4, 3), (Screen.DescendantCount, board.DescendantCount));
-        deep.Parent!.SetParent(hidden);
-        hidden.Destroy();
+    }
+
+    [Fact]
+    public void Whoever_comes_or_goes_is_noticed_by_all_above_even_where_their_number_stays()
+    {
+        var board = new Node("Board", Screen);
+        var pile = new Node("Pile", board);
+        var card = new Node("Card", pile);
+        var seen = (Screen: 0, Board: 0);
+        Assert.True(IsNoticed());
+        card.Destroy();
+        _ = new Node("Card", pile);
         App.Step();
-        Assert.Equal((1, 0), (Screen.DescendantCount, board.DescendantCount));
+        Assert.True(IsNoticed());
+        App.Step();
+        Assert.False(IsNoticed());
+        pile.SetParent(null);
+        Assert.True(IsNoticed());
+        _ = new Node("Card", pile);
+        Assert.False(IsNoticed());
+
+        bool IsNoticed()
+        {
+            var before = seen;
+            seen = (Screen.FamilyVersion, board.FamilyVersion);
+            return seen.Screen > before.Screen && seen.Board > before.Board;
+        }
     }
 
     [Fact]

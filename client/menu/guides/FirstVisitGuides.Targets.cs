@@ -31,7 +31,7 @@ public sealed partial class FirstVisitGuides
         if (Clock.UnscaledTime < nextScan) return;
         nextScan = Clock.UnscaledTime + SecondsBetweenScans;
         var canvases = Scenes.FindAll<Canvas>().Where(canvas => canvas.Node != view.Root).ToList();
-        var stamp = canvases.Aggregate(17, static (sum, canvas) => unchecked(sum * 31 + canvas.Node.Id + canvas.Node.DescendantCount));
+        var stamp = canvases.Aggregate(17, static (sum, canvas) => unchecked(sum * 31 + canvas.Node.Id + canvas.Node.FamilyVersion));
         if (stamp == hierarchyStamp) return;
         hierarchyStamp = stamp;
         external.Clear();

@@ -56,7 +56,7 @@ public sealed partial class FriendsListPanel
         previewBox = ProfileBoxView.Build(preview, Anchor.Top, new(0, -12), 0.75f);
         previewBox.Button.Interactable = false;
         previewBox.Button.ShowsState = false;
-        previewText = new Node("Summary", preview).Stretch(24, 12, 24, 186).Write(19, TextAlignment.UpperLeft, Style.Paper);
+        previewText = new Node("Summary", preview).Stretch(24, 12, 24, 186).Write(19, TextAlignment.UpperLeft, Style.Paper).Fit(13);
         (previewText.RichText, previewText.VerticalOverflow, previewText.LineSpacing) = (false, VerticalOverflow.Truncate, 1.15f);
     }
 

@@ -74,7 +74,7 @@ public sealed partial class ProfilePanel
     void BuildWidgets()
     {
         var bio = Widget("BioWidget", 20, 230, "profile.ui.introduction");
-        biography = new Node("Content", bio).Place(Anchor.Top, new(0, -70), new(190, 320)).Write(15, TextAlignment.UpperLeft);
+        biography = new Node("Content", bio).Place(Anchor.Top, new(0, -70), new(190, 320)).Write(15, TextAlignment.UpperLeft).Fit(11);
         (biography.RichText, biography.VerticalOverflow) = (false, VerticalOverflow.Truncate);
         Pill(bio, "BtnEditBio", new(15, -418), new(200, 44), bright: true, "profile.ui.edit_bio", EditPresentation);
         var friends = Widget("FriendsWidget", 262, 240, "profile.ui.friends");
@@ -215,8 +215,12 @@ public sealed partial class ProfilePanel
         var field = new Node(name, window) { Size = size };
         Fill(field, Style.Sunken.WithAlpha(0.95f));
         new Node("Rim", field).Stretch().Add<Picture>(rim => (rim.Sprite, rim.Type, rim.Color, rim.PointerTarget) = (SoftShape.Frame(3, 1.5f), PictureType.Sliced, Style.Rim, false));
-        var text = new Node("Text", field).Stretch(18, multiline ? 18 : 0, 18, multiline ? 18 : 0).Write(type, multiline ? TextAlignment.UpperLeft : TextAlignment.MiddleLeft);
-        text.RichText = false;
+        // A long text moves under its window.
+        var view = new Node("Window", field).Stretch(18, multiline ? 18 : 0, 18, multiline ? 18 : 0);
+        view.Add<Clip>();
+        var text = new Node("Text", view).Stretch().Write(type, multiline ? TextAlignment.UpperLeft : TextAlignment.MiddleLeft);
+        (text.RichText, text.VerticalOverflow) = (false, VerticalOverflow.Overflow);
+        if (!multiline) text.HorizontalOverflow = HorizontalOverflow.Overflow;
         return field.Add<TextField>(input => (input.Label, input.Multiline) = (text, multiline));
     }
 

@@ -28,7 +28,7 @@ public static partial class SectionThemeAssets
 
         if (node.Get<Button>() is not { } button) return;
         foreach (var label in node.GetAllInChildren<Label>(includeInactive: true))
-            (label.BestFit, label.MinSize, label.MaxSize, label.HorizontalOverflow) = (true, MathF.Min(label.FontSize, 12), label.FontSize, HorizontalOverflow.Wrap);
+            (label.BestFit, label.MinSize, label.MaxSize, label.HorizontalOverflow) = (true, MathF.Min(label.BestFit ? label.MinSize : label.FontSize, 12), label.FontSize, HorizontalOverflow.Wrap);
         ButtonCaptionLayout.Fit(button);
     }
 

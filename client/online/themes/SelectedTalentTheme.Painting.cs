@@ -16,8 +16,8 @@ public sealed partial class SelectedTalentTheme
 
     const float SameLook = 1e-10f;
 
-    /// <summary>How many nodes each layer of the screen had when it was last painted.</summary>
-    readonly Dictionary<Canvas, int> canvasSizes = [];
+    /// <summary>Each layer of the screen, as old as it was when it was last painted.</summary>
+    readonly Dictionary<Canvas, int> canvasVersions = [];
 
     /// <summary>What a theme may have a picture, or a font, for.</summary>
     readonly List<Picture> menuImages = [];
@@ -46,7 +46,7 @@ public sealed partial class SelectedTalentTheme
             var font = HeadingFont();
             var force = paintedTheme != Current || paintedRevision != ThemePacks.Revision || paintedLanguage != Loc.Current;
             var canvases = Canvases.InOrder.Where(static canvas => canvas is { IsRoot: true, IsActive: true }).ToList();
-            if (force || canvases.Count != canvasSizes.Count || canvases.Exists(canvas => canvasSizes.GetValueOrDefault(canvas, -1) != canvas.Node.DescendantCount)) Collect(canvases);
+            if (force || canvases.Count != canvasVersions.Count || canvases.Exists(canvas => canvasVersions.GetValueOrDefault(canvas, -1) != canvas.Node.FamilyVersion)) Collect(canvases);
             else if (rendered.All(static known => !known.Key.IsAlive() || known.Value.Matches(known.Key)) && !menuTexts.Exists(text => IsOff(text, font))) return;
             PaintCanvases(force);
             (paintedTheme, paintedRevision, paintedLanguage) = (Current, ThemePacks.Revision, Loc.Current);
@@ -54,7 +54,7 @@ public sealed partial class SelectedTalentTheme
             foreach (var image in menuImages)
                 if (image.IsAlive() && IsWatched(image)) rendered[image] = VisualState.Read(image);
             // The painting itself may have added something.
-            foreach (var canvas in canvases) canvasSizes[canvas] = canvas.Node.DescendantCount;
+            foreach (var canvas in canvases) canvasVersions[canvas] = canvas.Node.FamilyVersion;
         }
         finally
         {
@@ -64,7 +64,7 @@ public sealed partial class SelectedTalentTheme
 
     void Collect(List<Canvas> canvases)
     {
-        canvasSizes.Clear();
+        canvasVersions.Clear();
         menuImages.Clear();
         menuTexts.Clear();
         foreach (var canvas in canvases) Collect(canvas.Node, ownLook: false);

@@ -37,6 +37,20 @@ public sealed class WrittenTextTests
         Assert.Equal(0, App.ExitCode);
     }
 
+    [Fact]
+    public void A_long_report_stays_in_its_field()
+    {
+        Open();
+        Note.Focus();
+        Note.Text = string.Join('\n', Enumerable.Range(1, 12));
+        App.Step();
+        var label = Note.Label!;
+        var lines = label.Glyphs.Select(glyph => label.Node.ToScreenPoint(glyph.Box.Center)).ToList();
+        Assert.True(Note.Node.ContainsScreenPoint(lines[^1]));
+        Assert.False(Note.Node.ContainsScreenPoint(lines[0]));
+        Assert.True(label.Node.GetInParents<Clip>()!.Node.IsBelow(Note.Node));
+    }
+
     void Open() => Press("Btn_Report");
 
     void Press(string button)

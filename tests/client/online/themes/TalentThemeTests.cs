@@ -120,6 +120,12 @@ public sealed class TalentThemeTests
         App.Step();
         Assert.Equal((themed, Color.White), (Look(hidden).Sprite, Look(button).Color));
 
+        // A list that is made anew has as many elements as before.
+        button.Node.Destroy();
+        button = new Node("Play", canvas) { Size = new(200, 60) }.AddButton(out _);
+        App.Step();
+        Assert.Equal(themed, Look(button).Sprite);
+
         static Picture Look(Button button) => button.Get<Picture>()!;
         static bool Rim(Button button) => button.Node.Child("Rim")!.Active;
     }
