@@ -20,8 +20,13 @@ try
     await service.StartAsync();
     Console.WriteLine($"The online service listens on {string.Join(", ", service.Urls)}");
     var end = service.WaitForShutdownAsync();
-    // A large file takes its time, for which no player has to wait.
-    var check = Task.Run(service.Services.GetRequiredService<Database>().Check);
+    // A large file takes its time, for which no player has to wait: whoever comes back after a restart is answered first.
+    var database = service.Services.GetRequiredService<Database>();
+    var check = Task.Run(async () =>
+    {
+        await Task.Delay(TimeSpan.FromSeconds(2));
+        database.Check();
+    });
     if (await Task.WhenAny(end, check) == check) await check;
     await end;
     return 0;
