@@ -97,9 +97,9 @@ public sealed partial class OfferTests : EngineTest
     {
         CardInstance.ResetInstanceIdCounter();
         // On some tables nobody is whom the card speaks of.
-        var speaksOfOthers = seed % 3 == 0;
-        var star = (speaksOfOthers ? Printed : related).First(other => other.CardType == CardType.Veskamem);
-        var state = new ChanceTable(star, speaksOfOthers ? [] : related, seed, archives: seed % 4 > 0).State;
+        IReadOnlyList<CardDefinition> present = seed % 3 == 0 ? [] : related;
+        var star = present.Concat(Printed).First(other => other.CardType == CardType.Veskamem);
+        var state = new ChanceTable(star, present, seed, archives: seed % 4 > 0).State;
         var (you, chance) = (state.Player1, new Random(future));
         (state.CurrentPhase, state.Rng, you.LimitedAllowanceThisTurn) = (Phase.Main, new(future), 1);
         while (seed % 5 == 0 && you.Stage.HasRoomFor(1)) you.Adds(star);
