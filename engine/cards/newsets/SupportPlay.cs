@@ -38,8 +38,6 @@ sealed partial class SupportPlay(CardInstance source, GameState state) : CardRes
     public bool CanHelp() => Number switch
     {
         "qBP07-091" => You.Archive.Cards.Exists(card => IsFan(card) && HasHolder(You, card)),
-        "qBP07-100" => You.Archive.Cards.Exists(card => IsMember(card) && Is(card, "DOLu"))
-            || (ArchivedNamed(Source.Definition.Name!) > 0 && You.Archive.Cards.Exists(IsCheer) && YourMembers.Any(member => Is(member, "DOLu"))),
         "qBP08-091" or "qBP09-091" => You.Stage.HasRoomFor(1),
         "qBP08-097" => YourMembers.Any(member => member.DamageTaken > 0) || (You.Archive.Cards.Exists(IsCheer) && HasFood),
         "qBP08-099" => YourMembers.Any(member => HasTag(member, "Bird") && (Effects.HasCheer(member) || You.Archive.Cards.Exists(IsCheer))),

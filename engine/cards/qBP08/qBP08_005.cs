@@ -12,7 +12,8 @@ public sealed class qBP08_005 : OshiCard
     {
         public override bool CanPay(GameState state) => base.CanPay(state) && Controller.Hand.Count > 1;
 
-        protected override bool CanHelp(GameState state) => state.Opponent(Controller).Stage.Front().Any(IsNoDebut);
+        /// <summary>Ulgravis herself hits harder with an empty hand, or fills it again.</summary>
+        protected override bool CanHelp(GameState state) => state.Opponent(Controller).Stage.Front().Any(IsNoDebut) || Controller.Stage.Front().Any(IsUlgravis);
 
         protected override void Apply(GameState state)
         {
@@ -23,6 +24,8 @@ public sealed class qBP08_005 : OshiCard
             if (IsNoDebut(opposing.Center)) SpecialDamage.Deal(state, opposing.Center, 50, Source);
             if (IsNoDebut(opposing.Collab)) SpecialDamage.Deal(state, opposing.Collab, 50, Source);
         }
+
+        static bool IsUlgravis(VeskamemStack member) => CardNames.Is(member, "Purdessa Ulgravis");
 
         static bool IsNoDebut(VeskamemStack? member) => member?.TopDefinition.BloomLevel != BloomLevel.Debut;
     }

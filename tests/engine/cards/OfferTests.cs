@@ -10,14 +10,14 @@ namespace VeskaTcg.Tests.Engine.Cards;
 /// <summary>Oshi skills and played supports cost something: they are offered as long as anything could come of them, and no longer.</summary>
 public sealed partial class OfferTests : EngineTest
 {
-    const int Tables = 24, Futures = 30;
+    const int Tables = 24, Futures = 60;
 
     // Three may find what they look for in the veska Power that pays for them, one leaves nothing but the note of its use, and one has cards for few oshis.
-    // What the last three give up would look like an effect.
+    // What the next three give up would look like an effect. The last one makes each later copy stronger.
     static readonly string[] Exceptions =
     [
         "Zombie Tactics", "With the Extra Time, Round and Round", "Nothing Is Impossible!", "Shoot for the Moon", "Casting Call",
-        "Hoisa Hoisa", "Break the Mold", "Everything I've Got",
+        "Hoisa Hoisa", "Break the Mold", "Everything I've Got", "Frontier Spirit",
     ];
 
     static readonly CardDefinition[] Printed = [.. Catalogue.Cards.Values.Where(card => card.CardType is CardType.Veskamem or CardType.Support)];
@@ -35,11 +35,11 @@ public sealed partial class OfferTests : EngineTest
             for (var seed = 0; seed < Tables; seed++)
             {
                 var (table, abilities) = Deal(card, related, seed, future: 0);
-                if (CountsUses(table.Player1)) continue;
                 foreach (var (index, ability) in abilities.Index())
                 {
                     var (offered, name) = (ability.CanPay(table), card.CardType == CardType.Support ? card.Name : AbilityNames.Of(ability));
                     if (Exceptions.Contains(name) || (!offered && HasCondition(card, ability))) continue;
+                    if (offered && IsAskedFor(table.Player1)) continue;
                     if (offered != Enumerable.Range(0, Futures).Any(future => Helps(card, related, seed, future, index)))
                         faults.Add($"{card}, {name}: {(offered ? "offered for nothing" : "held back")}");
                 }
@@ -50,9 +50,29 @@ public sealed partial class OfferTests : EngineTest
 
     [Theory]
     [InlineData("qBP05-038", true)]      // hits harder after any oshi skill
+    [InlineData("qBP01-067", true)]      // burns what is in the archive
     [InlineData("qBP06-076", false)]     // asks for supports
+    [InlineData("qBP04-086", false)]     // asks for cheers in the archive
     public void A_skill_without_effect_may_help_who_counts_skills(string partner, bool offered) =>
         Assert.Equal(offered, Board.With(collab: partner, oshi: "qSD13-002").CanUse("Boat Goes Binted"));
+
+    [Theory]
+    [InlineData("qBP01-015", true)]                  // hits harder after any support
+    [InlineData("qBP07-060", true)]                  // needs four supports in the archive
+    [InlineData("qBP08-067", true)]                  // likes an empty hand
+    [InlineData("qSD05-011", true, 6)]               // draws with five cards in hand or less
+    [InlineData("qSD05-011", false)]                 // who are that few already
+    [InlineData("qBP05-038", false)]                 // asks for oshi skills
+    [InlineData("qBP06-076", false)]                 // asks for LIMITED ones
+    [InlineData(null, true, 1, "qSD12-001")]         // an oshi who counts the supports in the archive
+    [InlineData(null, false)]
+    public void A_support_without_effect_may_help_who_counts_supports(string? partner, bool offered, int hand = 1, string oshi = "qSD13-002")
+    {
+        var board = Board.With(collab: partner, back: ["1", "2", "3", "4", "5"], oshi: oshi, hand: [.. Enumerable.Repeat("Ida", hand)]);
+        if (partner is not null) board.You.Stage.Back.RemoveAt(0);
+
+        Assert.Equal(offered, Record.Exception(() => board.Play("qBP01-104")) is null);
+    }
 
     [Theory]
     [InlineData("qBP08-005", "Hoisa Hoisa")]
@@ -88,22 +108,25 @@ public sealed partial class OfferTests : EngineTest
     static bool HasCondition(CardDefinition card, IActivatedAbility ability) =>
         Condition().IsMatch(card.AbilityText ?? card.Skills.First(skill => Pairing.Meet(skill.Name!, ability)).Text!);
 
-    static bool CountsUses(Player player) =>
-        player.Hand.Cards.Concat(player.Stage.All().SelectMany(member => member.Attached.Prepend(member.TopCard)))
-            .Any(card => Catalogue.Texts(card.Definition).Any(text => Use().IsMatch(text)));
+    /// <summary>What is used, archived or no longer in hand may matter to another card.</summary>
+    static bool IsAskedFor(Player player) =>
+        player.Stage.All().SelectMany(member => member.Attached.Prepend(member.TopCard)).Append(player.Oshi).Any(Asks);
+
+    static bool Asks(CardInstance card) => Catalogue.Texts(card.Definition).Any(text => Question().IsMatch(text));
 
     /// <summary>The same table for each seed; what nobody can see there is another thing in each future.</summary>
     (GameState State, List<IActivatedAbility> Abilities) Deal(CardDefinition card, IReadOnlyList<CardDefinition> related, int seed, int future)
     {
         CardInstance.ResetInstanceIdCounter();
         // On some tables nobody is whom the card speaks of.
-        var speaksOfOthers = seed % 3 == 0;
-        var star = (speaksOfOthers ? Printed : related).First(other => other.CardType == CardType.Veskamem);
-        var state = new ChanceTable(star, speaksOfOthers ? [] : related, seed, archives: seed % 4 > 0).State;
+        IReadOnlyList<CardDefinition> present = seed % 3 == 0 ? [] : related;
+        var star = present.Concat(Printed).First(other => other.CardType == CardType.Veskamem);
+        var state = new ChanceTable(star, present, seed, archives: seed % 4 > 0).State;
         var (you, chance) = (state.Player1, new Random(future));
         (state.CurrentPhase, state.Rng, you.LimitedAllowanceThisTurn) = (Phase.Main, new(future), 1);
         while (seed % 5 == 0 && you.Stage.HasRoomFor(1)) you.Adds(star);
         if (seed % 6 == 1) you.CheerDeck.Cards.Clear();
+        you.Hand.Cards.RemoveAll(Asks);
         var source = you.Owns(card);
         if (card.CardType == CardType.OshiVeskamem) you.Oshi = source;
         else you.Hand.Put(source);
@@ -150,8 +173,8 @@ public sealed partial class OfferTests : EngineTest
     [GeneratedRegex("only if|^If |^(Archive|Return) [^.]*: ")]
     private static partial Regex Condition();
 
-    [GeneratedRegex("you (have )?used?")]
-    private static partial Regex Use();
+    [GeneratedRegex("you (have )?used?|in your archive|in hand|you rolled")]
+    private static partial Regex Question();
 
     [GeneratedRegex("^(deck|cheer) .*$", RegexOptions.Multiline)]
     private static partial Regex Pile();
