@@ -74,7 +74,8 @@ sealed partial class Room
         {
             // The other game counts the same time, and doesn't wait for the next sweep.
             GiveUpOnTheAbsent();
-            if (Refusal(place, player) is { } reason)
+            if (HasForgotten(place, player, heard) && seats[place].Line is null) Leave(place);
+            if (Refusal(place, player, heard) is { } reason)
             {
                 line.Send("@error|" + reason);
                 line.End();
@@ -145,13 +146,17 @@ sealed partial class Room
         }
     }
 
-    string? Refusal(int place, Visitor player)
+    /// <summary>A guest decides nothing after her hello before she has heard the host's: her game was killed in the match, or this is another device.</summary>
+    bool HasForgotten(int place, Visitor player, int heard) =>
+        place == 1 && heard == 0 && seats[place] is { HasLeft: false, Said: > 1 } seat && seat.Player?.Key == player.Key;
+
+    string? Refusal(int place, Visitor player, int heard)
     {
         var (seat, other) = (seats[place], seats[1 - place]);
         if (stopped) return "restart";
-        if (seat.HasLeft) return IsPlaying && seat.Player?.Key == player.Key ? "left" : "no_room";
-        if (seat.Player is null && other.HasLeft) return "no_room";
-        if (other.Player?.Key == player.Key) return "own_room";
+        if (IsPlaying && Array.Exists(seats, one => one.HasLeft && one.Player?.Key == player.Key)) return heard > 0 ? "left" : "match_lost";
+        if (seat.HasLeft || seat.Player is null && other.HasLeft) return "no_room";
+        if (other.Player?.Key == player.Key || HasForgotten(place, player, heard)) return "own_room";
         if (player.Version != host.Version) return "other_version";
         return seat.Player is { } owner && owner.Key != player.Key ? "room_full" : null;
     }

@@ -147,6 +147,29 @@ public sealed class RelayTests : IDisposable
         Assert.Equal("@error|left", await Wire.Sit(bob, room, "guest", resume: 1).Greeting());
     }
 
+    // A guest whose game was killed knows nothing of the match any more; up to her first sign she can begin anew.
+    [Theory]
+    [InlineData(1, "@peer_here", null)]
+    [InlineData(2, "@error|match_lost", "left")]
+    public async Task A_killed_game_comes_back_only_into_a_match_that_has_not_begun(int said, string greeting, string? bobs)
+    {
+        var (room, host, guest) = await Play();
+        if (said > 1)
+        {
+            await guest.Say($"{said}|{Pass}");
+            await host.Hear($"{said}|");
+            // The game still runs, and this is another device.
+            Assert.Equal("@error|own_room", await Wire.Sit(bob, room, "guest").Greeting());
+        }
+        guest.Dispose();
+        await host.Hear("@peer_away");
+        Assert.Equal(greeting, await Wire.Sit(bob, room, "guest").Greeting());
+        if (bobs is null) return;
+        await host.Hear("@peer_left");
+        await host.Say("@result|win|1");
+        Assert.Equal(bobs, (await Wire.Stored(bob)).result);
+    }
+
     [Fact]
     public async Task Nobody_gets_a_seat_back_that_the_other_game_has_counted_as_left()
     {
