@@ -10,6 +10,8 @@ public sealed unsafe partial class SdlWindow : IWindow, IClipboard, ILinkOpener,
 {
     const long CacheBytes = 128L << 20;
 
+    static readonly TimeSpan AnswerPause = TimeSpan.FromMilliseconds(50);
+
     readonly SDL_Window* window;
     readonly SDL_GLContextState* context;
     readonly GRContext gpu;
@@ -67,6 +69,12 @@ public sealed unsafe partial class SdlWindow : IWindow, IClipboard, ILinkOpener,
     public int Run()
     {
         while (App.ExitCode is null) RunFrame();
+        // The system takes a window that answers nothing for frozen.
+        while (!App.LastWords.Wait(AnswerPause))
+        {
+            ReadEvents();
+            Present();
+        }
         return App.ExitCode.Value;
     }
 

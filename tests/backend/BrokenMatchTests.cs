@@ -54,8 +54,10 @@ public sealed class BrokenMatchTests : IDisposable
         link.Close();
     }
 
-    [Fact]
-    public async Task A_winner_who_leaves_over_a_broken_line_has_won()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public async Task A_winner_who_leaves_over_a_broken_line_has_won(bool endsTheGame)
     {
         using var line = new BreakableLine(service.Address);
         var room = await service.Wire.CreateRoom(new { token = ann.Token, version = GateConfig.Version });
@@ -69,11 +71,14 @@ public sealed class BrokenMatchTests : IDisposable
         line.Cut();
         link.Send(PlayerIntent.Of(IntentKind.Attack, 1, 2));
         link.SendResult("win", 9);
-        link.Close();
+        if (endsTheGame) App.Quit();
+        else link.Close();
         Assert.False(link.Connected);
+        Assert.Equal(endsTheGame, !App.LastWords.IsCompleted && Scenes.Find("Farewell") is not null);
         Assert.Equal("2|" + PlayerIntent.Of(IntentKind.Attack, 1, 2).Encode(), await rival.Hear("2|"));
         await rival.Hear("@peer_left");
         Assert.Equal("win", (await service.Wire.Stored(ann)).result);
+        await App.LastWords.WaitAsync(TimeSpan.FromSeconds(5));
     }
 
     [Fact]
