@@ -74,7 +74,7 @@ sealed partial class Room
         {
             // The other game counts the same time, and doesn't wait for the next sweep.
             GiveUpOnTheAbsent();
-            if (HasForgotten(place, player, heard) && seats[place].Line is null) Leave(place);
+            if (place == 1 && heard == 0 && ForgottenSeat(player) is >= 0 and var old && seats[old].Line is null) Leave(old);
             if (Refusal(place, player, heard) is { } reason)
             {
                 line.Send("@error|" + reason);
@@ -146,9 +146,12 @@ sealed partial class Room
         }
     }
 
-    /// <summary>A guest decides nothing after her hello before she has heard the host's: her game was killed in the match, or this is another device.</summary>
-    bool HasForgotten(int place, Visitor player, int heard) =>
-        place == 1 && heard == 0 && seats[place] is { HasLeft: false, Said: > 1 } seat && seat.Player?.Key == player.Key;
+    /// <summary>
+    /// Where somebody sits in the match who comes in as a new guest: that game was killed, or this is another device.
+    /// Only a guest who has said no more than hello can begin anew.
+    /// </summary>
+    int ForgottenSeat(Visitor player) =>
+        IsPlaying ? Array.FindIndex(seats, seat => !seat.HasLeft && seat.Player?.Key == player.Key && (seat == seats[0] || seat.Said > 1)) : -1;
 
     string? Refusal(int place, Visitor player, int heard)
     {
@@ -156,7 +159,7 @@ sealed partial class Room
         if (stopped) return "restart";
         if (IsPlaying && Array.Exists(seats, one => one.HasLeft && one.Player?.Key == player.Key)) return heard > 0 ? "left" : "match_lost";
         if (seat.HasLeft || seat.Player is null && other.HasLeft) return "no_room";
-        if (other.Player?.Key == player.Key || HasForgotten(place, player, heard)) return "own_room";
+        if (other.Player?.Key == player.Key || place == 1 && heard == 0 && ForgottenSeat(player) >= 0) return "own_room";
         if (player.Version != host.Version) return "other_version";
         return seat.Player is { } owner && owner.Key != player.Key ? "room_full" : null;
     }

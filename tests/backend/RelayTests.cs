@@ -147,27 +147,29 @@ public sealed class RelayTests : IDisposable
         Assert.Equal("@error|left", await Wire.Sit(bob, room, "guest", resume: 1).Greeting());
     }
 
-    // A guest whose game was killed knows nothing of the match any more; up to her first sign she can begin anew.
+    // A game that was killed knows nothing of the match any more. Up to her first sign, a guest can begin anew.
     [Theory]
-    [InlineData(1, "@peer_here", null)]
-    [InlineData(2, "@error|match_lost", "left")]
-    public async Task A_killed_game_comes_back_only_into_a_match_that_has_not_begun(int said, string greeting, string? bobs)
+    [InlineData(false, 1, "@peer_here")]
+    [InlineData(false, 2, "@error|match_lost")]
+    [InlineData(true, 1, "@error|match_lost")]
+    public async Task A_killed_game_comes_back_only_into_a_match_that_has_not_begun(bool host, int said, string greeting)
     {
-        var (room, host, guest) = await Play();
+        var (room, hosts, guests) = await Play();
+        var (player, killed, other) = host ? (ann, hosts, guests) : (bob, guests, hosts);
         if (said > 1)
         {
-            await guest.Say($"{said}|{Pass}");
-            await host.Hear($"{said}|");
+            await killed.Say($"{said}|{Pass}");
+            await other.Hear($"{said}|");
             // The game still runs, and this is another device.
-            Assert.Equal("@error|own_room", await Wire.Sit(bob, room, "guest").Greeting());
+            Assert.Equal("@error|own_room", await Wire.Sit(player, room, "guest").Greeting());
         }
-        guest.Dispose();
-        await host.Hear("@peer_away");
-        Assert.Equal(greeting, await Wire.Sit(bob, room, "guest").Greeting());
-        if (bobs is null) return;
-        await host.Hear("@peer_left");
-        await host.Say("@result|win|1");
-        Assert.Equal(bobs, (await Wire.Stored(bob)).result);
+        killed.Dispose();
+        await other.Hear("@peer_away");
+        Assert.Equal(greeting, await Wire.Sit(player, room, "guest").Greeting());
+        if (greeting == "@peer_here") return;
+        await other.Hear("@peer_left");
+        await other.Say("@result|win|1");
+        Assert.Equal("left", (await Wire.Stored(player)).result);
     }
 
     [Fact]
