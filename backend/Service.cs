@@ -16,7 +16,6 @@ public static class Service
     const int MostReports = 300;
 
     static readonly TimeSpan Patience = TimeSpan.FromSeconds(2);
-    static readonly TimeSpan KeepAlive = TimeSpan.FromSeconds(20);
 
     public static WebApplication Build(Settings settings)
     {
@@ -43,7 +42,7 @@ public static class Service
         app.Lifetime.ApplicationStopping.Register(rooms.Stop);
         app.Lifetime.ApplicationStopping.Register(queue.Stop);
         app.UseForwardedHeaders(Forwarding(settings));
-        app.UseWebSockets(new() { KeepAliveInterval = KeepAlive, KeepAliveTimeout = KeepAlive });
+        app.UseWebSockets(new() { KeepAliveInterval = settings.KeepAlive, KeepAliveTimeout = settings.KeepAlive });
 
         app.MapPost("/v1/account/{action}", (string action, [FromBody] AccountClient.Body question, HttpContext call) => actions.Answer(action, question, AddressOf(call)));
         app.MapPost("/v1/presence", () => Results.Json(new { ok = true }));

@@ -51,6 +51,12 @@ public sealed record Settings
     /// <summary>Whoever is away for longer has left.</summary>
     public TimeSpan AwayWindow { get; init; } = TimeSpan.FromSeconds(60);
 
+    /// <summary>A line that has been silent for so long is asked whether it still works, and has as long to answer.</summary>
+    public TimeSpan KeepAlive { get; init; } = TimeSpan.FromSeconds(20);
+
+    /// <summary>What the time that players are away is measured with.</summary>
+    public TimeProvider Time { get; init; } = TimeProvider.System;
+
     /// <summary>Where the talents are described, whose themes the service offers.</summary>
     public string Content { get; init; } = Path.Combine(AppContext.BaseDirectory, "content");
 

@@ -10,6 +10,7 @@ sealed class Connection(LineSocket socket)
     // All that the other seat may say, in the lobby and in the match, and a little more.
     const long MostWaiting = 3 * Room.MostCharacters;
 
+    /// <summary>Counts the game's silence when everything has been said to it. Whoever missed that hears it over her next line.</summary>
     static readonly TimeSpan Patience = TimeSpan.FromSeconds(2);
 
     readonly Channel<string> lines = Channel.CreateUnbounded<string>(new() { SingleReader = true });

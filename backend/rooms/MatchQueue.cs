@@ -9,6 +9,7 @@ sealed class MatchQueue(Settings settings, RoomHall rooms, AccountBook accounts)
 {
     const int MostSearches = 60;
 
+    /// <summary>Counts the game's silence when its search is over. If it never comes to the room, the other one stops waiting there, and nobody has lost.</summary>
     static readonly TimeSpan Patience = TimeSpan.FromSeconds(2);
 
     readonly List<Searcher> waiting = [];

@@ -19,17 +19,18 @@ sealed partial class Room
     readonly Seat[] seats = [new(), new()];
     readonly Visitor host;
     readonly Visitor? guest;
-    readonly TimeSpan awayWindow;
+    readonly Settings settings;
     readonly Histories histories;
 
     /// <summary>A game notices late that its line is broken. Until then, it is told that it has lost its seat, and not that the room is unknown.</summary>
     long rememberedUntil;
     bool stopped;
 
-    public Room(string code, Visitor host, Visitor? guest, TimeSpan awayWindow, Histories histories)
+    public Room(string code, Visitor host, Visitor? guest, Settings settings, Histories histories)
     {
-        (Code, this.host, this.guest, this.awayWindow, this.histories) = (code, host, guest, awayWindow, histories);
+        (Code, this.host, this.guest, this.settings, this.histories) = (code, host, guest, settings, histories);
         (seats[0].Player, seats[1].Player) = (host, guest);
+        seats[0].AwaySince = seats[1].AwaySince = settings.Time.GetTimestamp();
     }
 
     public string Code { get; }
@@ -72,7 +73,7 @@ sealed partial class Room
         var line = new Connection(socket);
         lock (gate)
         {
-            // The other game counts the same time, and doesn't wait for the next sweep.
+            // Too late is too late, also between two sweeps.
             GiveUpOnTheAbsent();
             if (place == 1 && heard == 0 && ForgottenSeat(player) is >= 0 and var old && seats[old].Line is null) Leave(old);
             if (Refusal(place, player, heard) is { } reason)
@@ -134,14 +135,14 @@ sealed partial class Room
         }
     }
 
-    /// <summary>Whoever was away for too long has left.</summary>
+    /// <summary>Whoever was away for too long has left. That is the silence of one player's line, and only the service knows whose.</summary>
     void GiveUpOnTheAbsent()
     {
         var now = Environment.TickCount64;
         for (var place = 0; place < seats.Length; place++)
         {
-            if (seats[place] is not { Player: not null, Line: null, HasLeft: false } seat || now - seat.AwaySince <= awayWindow.TotalMilliseconds) continue;
-            if (IsPlaying) rememberedUntil = now + 2 * (long)awayWindow.TotalMilliseconds;
+            if (seats[place] is not { Player: not null, Line: null, HasLeft: false } seat || settings.Time.GetElapsedTime(seat.AwaySince) <= settings.AwayWindow) continue;
+            if (IsPlaying) rememberedUntil = now + 2 * (long)settings.AwayWindow.TotalMilliseconds;
             Leave(place);
         }
     }
@@ -241,7 +242,7 @@ sealed partial class Room
     {
         var seat = seats[place];
         if (seat.Line != line) return;
-        (seat.Line, seat.AwaySince) = (null, Environment.TickCount64);
+        (seat.Line, seat.AwaySince) = (null, settings.Time.GetTimestamp());
         seats[1 - place].Tell("@peer_away");
     }
 

@@ -14,12 +14,13 @@ sealed class RoomHall
     /// <summary>One is played in; the others may be left over from a game that has crashed.</summary>
     const int MostSeatsEach = 4;
 
+    /// <summary>Counts the silence of whoever was invited. All that ends is the invitation.</summary>
     static readonly TimeSpan InviteLasts = TimeSpan.FromMinutes(10);
     static readonly TimeSpan SweepPeriod = TimeSpan.FromSeconds(5);
 
     readonly Settings settings;
     readonly Histories histories;
-    readonly Timer sweep;
+    readonly ITimer sweep;
     readonly Dictionary<string, Room> rooms = new(StringComparer.OrdinalIgnoreCase);
     readonly Dictionary<(int From, int To), (string Room, long Until)> invites = [];
     readonly OrderedDictionary<string, int> tickets = [];
@@ -29,7 +30,7 @@ sealed class RoomHall
     {
         (this.settings, this.histories) = (settings, histories);
         var period = settings.AwayWindow < SweepPeriod ? settings.AwayWindow : SweepPeriod;
-        sweep = new(_ => Sweep(), null, period, period);
+        sweep = settings.Time.CreateTimer(_ => Sweep(), null, period, period);
     }
 
     /// <summary>A new room; none when the service has as many as it can take.</summary>
@@ -42,7 +43,7 @@ sealed class RoomHall
             string code;
             do code = RandomNumberGenerator.GetString(CodeLetters, CodeLength);
             while (rooms.ContainsKey(code));
-            return rooms[code] = new(code, host, guest, settings.AwayWindow, histories);
+            return rooms[code] = new(code, host, guest, settings, histories);
         }
     }
 

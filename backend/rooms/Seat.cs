@@ -10,7 +10,9 @@ sealed class Seat
 
     /// <summary>None while the player is away.</summary>
     public Connection? Line { get; set; }
-    public long AwaySince { get; set; } = Environment.TickCount64;
+
+    /// <summary>Since when, or since when this player is expected.</summary>
+    public long AwaySince { get; set; }
 
     /// <summary>How many decisions this player has sent.</summary>
     public int Said { get; set; }

@@ -6,6 +6,7 @@ namespace VeskaTCG.Online;
 /// <summary>Asks the account service. Whoever asks gets exactly one reply, if only that there is none.</summary>
 public static partial class AccountClient
 {
+    /// <summary>Counts the service's silence. The player reads that it can't be reached, and may ask again.</summary>
     const double DeckSiteSeconds = 20;
 
     /// <summary>The sign-in that the service has last refused: it was ended from elsewhere, or is too old.</summary>

@@ -11,6 +11,7 @@ public static class GateConfig
     /// <summary>The secret that holds the tester's code; older games kept a setting of this name.</summary>
     public const string CodeKey = "gate.code";
 
+    /// <summary>Counts the silence of the service, or of the way to it. The player reads that it can't be reached, and may ask again.</summary>
     public const int TimeoutSeconds = 10;
 
     /// <summary>The setting that holds the first service's address. What it has given the player is kept under plain names.</summary>

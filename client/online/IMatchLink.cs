@@ -18,6 +18,9 @@ public interface IMatchLink
     bool PeerLeft { get; }
     bool PeerConceded { get; }
 
+    /// <summary>This device's own line is broken, so it can't know what the other one does.</summary>
+    bool IsMending => false;
+
     /// <summary>The text that says whose line is being mended; none while both stand.</summary>
     string? Interruption => null;
 

@@ -9,11 +9,12 @@ public sealed class MatchQueueClient
 {
     const string Malformed = "bad_reply";
 
-    static readonly TimeSpan PingPeriod = TimeSpan.FromSeconds(20);
+    /// <summary>Counts the service's silence, when the search is over already.</summary>
     static readonly TimeSpan CloseGrace = TimeSpan.FromSeconds(2);
 
     readonly string url;
     readonly CancellationTokenSource stop = new();
+    readonly LinePatience patience = LinePatience.Current;
 
     // What is asked first is written last, so that everything that belongs to it is there.
     volatile string? room;
@@ -68,8 +69,7 @@ public sealed class MatchQueueClient
         using var socket = new LineSocket(client);
         try
         {
-            (client.Options.KeepAliveInterval, client.Options.KeepAliveTimeout) = (PingPeriod, PingPeriod);
-            await client.ConnectAsync(new(url), stop.Token).ConfigureAwait(false);
+            await patience.Connect(client, url, stop.Token).ConfigureAwait(false);
             using var pings = CancellationTokenSource.CreateLinkedTokenSource(stop.Token);
             var pinging = Ping(socket, pings.Token);
             try
@@ -92,13 +92,13 @@ public sealed class MatchQueueClient
         await socket.Close(CloseGrace).ConfigureAwait(false);
     }
 
-    static async Task Ping(LineSocket socket, CancellationToken ended)
+    async Task Ping(LineSocket socket, CancellationToken ended)
     {
         try
         {
             while (true)
             {
-                await Task.Delay(PingPeriod, ended).ConfigureAwait(false);
+                await Task.Delay(patience.PingPeriod, ended).ConfigureAwait(false);
                 await socket.Write("@ping", ended).ConfigureAwait(false);
             }
         }

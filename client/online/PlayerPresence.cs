@@ -8,6 +8,8 @@ public sealed class PlayerPresence : Component
 {
     const string Key = "QRX.Presence.Installation";
     const int IdLength = 32;
+
+    /// <summary>Counts the service's silence; nobody waits for this answer.</summary>
     const double TimeoutSeconds = 8;
     const double BeatSeconds = 30;
 

@@ -2,14 +2,14 @@ using System.Globalization;
 using System.Net;
 using System.Net.Sockets;
 using System.Net.WebSockets;
+using VeskaTcg.Platform;
 
 namespace VeskaTCG.Online;
 
 // Keeps the line open, and sends all that was ever said again when it was broken: the other device takes only what it lacks.
 public sealed partial class RoomClient
 {
-    static readonly TimeSpan RetryPause = TimeSpan.FromMilliseconds(1500);
-    static readonly TimeSpan PingPeriod = TimeSpan.FromSeconds(20);
+    /// <summary>Counts the service's silence when a line is closed, which costs nobody anything: what it hasn't heard is said again.</summary>
     static readonly TimeSpan CloseGrace = TimeSpan.FromSeconds(2);
 
     readonly Lock gate = new();
@@ -49,6 +49,7 @@ public sealed partial class RoomClient
 
     async Task StayConnected(string address)
     {
+        string? logged = null;
         while (!fatal)
         {
             using var client = new ClientWebSocket { Options = { CollectHttpResponseDetails = true } };
@@ -58,18 +59,20 @@ public sealed partial class RoomClient
             }
             catch (Exception failure)
             {
-                if (!fatal) problem = IsServiceDown(client, failure) ? OnlineProblem.ServiceDown : failure.Message;
+                if (!fatal) problem = IsServiceDown(client, failure) ? OnlineProblem.ServiceDown : ServiceRequest.Offline;
+                if (!fatal && failure.Message != logged) Log.Info("[Room] " + failure.Message);
+                logged = failure.Message;
             }
             connected = false;
             if (fatal) break;
-            if (IsOver(ref lostSince, ReconnectWindow))
+            if (IsOver(ref lostSince, patience.ReconnectWindow))
             {
                 fatal = true;
                 break;
             }
             try
             {
-                await Task.Delay(RetryPause, stop.Token).ConfigureAwait(false);
+                await Task.Delay(patience.RetryPause, stop.Token).ConfigureAwait(false);
             }
             catch (OperationCanceledException)
             {
@@ -85,29 +88,36 @@ public sealed partial class RoomClient
 
     async Task ConnectOnce(ClientWebSocket client, string address)
     {
-        (client.Options.KeepAliveInterval, client.Options.KeepAliveTimeout) = (PingPeriod, PingPeriod);
-        await client.ConnectAsync(new(string.Create(CultureInfo.InvariantCulture, $"{address}&resume={lastReceived}")), stop.Token).ConfigureAwait(false);
+        await patience.Connect(client, string.Create(CultureInfo.InvariantCulture, $"{address}&resume={lastReceived}"), stop.Token).ConfigureAwait(false);
         using var socket = new LineSocket(client);
         using var ended = CancellationTokenSource.CreateLinkedTokenSource(stop.Token);
         connected = true;
-        Interlocked.Exchange(ref lostSince, Environment.TickCount64);
-        var writing = Task.Run(() => WriteAll(socket, ended.Token));
+        BeginWindow();
+        var writing = Task.Run(() => WriteAll(socket, ended));
         try
         {
             while (await socket.Read(ended.Token).ConfigureAwait(false) is { } line) Handle(line);
         }
         finally
         {
-            Interlocked.Exchange(ref lostSince, Environment.TickCount64);
+            BeginWindow();
+            // Whoever can't hear anybody doesn't know who is away. The service tells it anew.
+            Interlocked.Exchange(ref peerAwaySince, 0);
             await ended.CancelAsync().ConfigureAwait(false);
             // The service hangs up when it has heard the last word, and with it all that came before.
             if (await writing.ConfigureAwait(false) && client.State == WebSocketState.Closed) fatal = true;
         }
     }
 
+    /// <summary>Every connection earns another minute to mend the line. A good-bye has only one, however often the line breaks under it.</summary>
+    void BeginWindow()
+    {
+        if (!leaving) Interlocked.Exchange(ref lostSince, Now);
+    }
+
     /// <summary>The only one who writes: so lines keep their order, also those that are said while older ones are repeated.</summary>
     /// <returns>Whether the last word was said.</returns>
-    async Task<bool> WriteAll(LineSocket socket, CancellationToken ended)
+    async Task<bool> WriteAll(LineSocket socket, CancellationTokenSource ended)
     {
         try
         {
@@ -120,12 +130,13 @@ public sealed partial class RoomClient
             {
                 while (NextLine() is { } line)
                 {
-                    await socket.Write(line, ended).ConfigureAwait(false);
+                    await socket.Write(line, ended.Token).ConfigureAwait(false);
                     if (line != notes[(int)Note.Leave]) continue;
                     await socket.Close(CloseGrace).ConfigureAwait(false);
+                    ended.CancelAfter(App.ExitCode is null ? patience.LastAnswer : patience.LastAnswerAtTheEnd);
                     return true;
                 }
-                if (!await news.WaitAsync(PingPeriod, ended).ConfigureAwait(false)) await socket.Write("@ping", ended).ConfigureAwait(false);
+                if (!await news.WaitAsync(patience.PingPeriod, ended.Token).ConfigureAwait(false)) await socket.Write("@ping", ended.Token).ConfigureAwait(false);
             }
         }
         catch (Exception failure) when (failure is OperationCanceledException or WebSocketException or IOException or ObjectDisposedException)

@@ -29,7 +29,7 @@ public sealed partial class RoomClient
                 WelcomePeer();
                 break;
             case ("@peer_away", null):
-                Interlocked.CompareExchange(ref peerAwaySince, Environment.TickCount64, 0);
+                Interlocked.CompareExchange(ref peerAwaySince, Now, 0);
                 break;
             case ("@peer_left", null):
                 peerLeft = true;

@@ -9,11 +9,10 @@ namespace VeskaTCG.Online;
 /// <summary>The line to the other player through the online service. Short losses of the network don't end it.</summary>
 public sealed partial class RoomClient : IRoomLink
 {
-    static readonly TimeSpan ReconnectWindow = TimeSpan.FromSeconds(60);
-    static readonly TimeSpan PeerAwayWindow = TimeSpan.FromSeconds(60);
-
     /// <summary>Too short to be told why the window doesn't close.</summary>
     static readonly TimeSpan Moment = TimeSpan.FromSeconds(0.5);
+
+    /// <summary>The service's silence, which may cost this player a match that she has won. But nobody waits for a window for ever.</summary>
     static readonly TimeSpan ResultPatience = TimeSpan.FromSeconds(10);
 
     /// <summary>The program's lines that are still open, also those over which somebody only says good-bye.</summary>
@@ -24,6 +23,7 @@ public sealed partial class RoomClient : IRoomLink
     readonly ConcurrentQueue<PlayerIntent> inbox = [];
     readonly ConcurrentQueue<int> emotes = [];
     readonly CancellationTokenSource stop = new();
+    readonly LinePatience patience = LinePatience.Current;
 
     volatile bool connected;
     volatile bool fatal;
@@ -41,14 +41,14 @@ public sealed partial class RoomClient : IRoomLink
     volatile int peerLobbyVersion;
     volatile int peersGone;
 
-    // Moments of the system's steady clock, in milliseconds.
+    // Moments of a steady clock.
     long lostSince;
     long peerAwaySince;
 
     RoomClient(string room, bool host, string accessCode)
     {
         (Room, role, this.accessCode) = (room, host ? "host" : "guest", accessCode);
-        Interlocked.Exchange(ref lostSince, Environment.TickCount64);
+        Interlocked.Exchange(ref lostSince, Now);
     }
 
     /// <summary>The code that leads into the room.</summary>
@@ -56,14 +56,15 @@ public sealed partial class RoomClient : IRoomLink
     public bool IsHost => role == "host";
 
     /// <summary>Also while the line is being mended.</summary>
-    public bool Connected => !fatal && !leaving && (connected || !IsOver(ref lostSince, ReconnectWindow));
+    public bool Connected => !fatal && !leaving && (connected || !IsOver(ref lostSince, patience.ReconnectWindow));
     public string Problem => problem;
 
     /// <summary>Somebody sits on the other side.</summary>
     public bool PeerHere => peerHere;
-    public bool PeerLeft => peerLeft || flooded || IsOver(ref peerAwaySince, PeerAwayWindow);
+    public bool PeerLeft => peerLeft || flooded || IsOver(ref peerAwaySince, patience.PeerAwayWindow);
     public bool PeerConceded => peerConceded;
-    public string? Interruption => !connected ? "net.mending" : Interlocked.Read(ref peerAwaySince) != 0 ? "net.peer_away" : null;
+    public bool IsMending => !connected;
+    public string? Interruption => IsMending ? "net.mending" : Interlocked.Read(ref peerAwaySince) != 0 ? "net.peer_away" : null;
 
     /// <summary>The other seat as it was last told; <see cref="RoomSeat.Decode"/> reads it.</summary>
     public string? PeerLobby => peerLobby;
@@ -138,6 +139,7 @@ public sealed partial class RoomClient : IRoomLink
         lock (gate)
         {
             if (fatal || leaving) return;
+            BeginWindow();
             leaving = true;
         }
         Tell(Note.Leave, "@leave");
@@ -159,8 +161,9 @@ public sealed partial class RoomClient : IRoomLink
 
     static string Field(string? text) => (text ?? "").Replace('|', '/').Replace('\n', ' ');
 
-    static bool IsOver(ref long since, TimeSpan window) =>
-        Interlocked.Read(ref since) is not 0 and var start && Environment.TickCount64 - start > window.TotalMilliseconds;
+    long Now => patience.Time.GetTimestamp();
+
+    bool IsOver(ref long since, TimeSpan window) => Interlocked.Read(ref since) is not 0 and var start && patience.Time.GetElapsedTime(start) > window;
 
     string Address()
     {

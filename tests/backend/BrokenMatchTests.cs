@@ -4,6 +4,7 @@ using VeskaTcg.Engine.Network;
 using VeskaTcg.Platform;
 using VeskaTcg.Tests.Client;
 using VeskaTcg.Tests.Client.Game;
+using VeskaTCG.Localization;
 using VeskaTCG.Online;
 
 namespace VeskaTcg.Tests.Backend;
@@ -55,9 +56,10 @@ public sealed class BrokenMatchTests : IDisposable
     }
 
     [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public async Task A_winner_who_leaves_over_a_broken_line_has_won(bool endsTheGame)
+    [InlineData(false, Silence.Cut)]
+    [InlineData(true, Silence.Cut)]
+    [InlineData(true, Silence.Swallowed)]
+    internal async Task A_winner_who_leaves_over_a_broken_line_has_won(bool endsTheGame, Silence silence)
     {
         using var line = new BreakableLine(service.Address);
         var room = await service.Wire.CreateRoom(new { token = ann.Token, version = GateConfig.Version });
@@ -68,13 +70,14 @@ public sealed class BrokenMatchTests : IDisposable
         await rival.Say("@meta|Moons|qSD02-001", await rival.Hear("1|"));
         Frames.Until(() => link.TryReceive(out _));
 
-        line.Cut();
+        line.Silence = silence;
         link.Send(PlayerIntent.Of(IntentKind.Attack, 1, 2));
         link.SendResult("win", 9);
         if (endsTheGame) App.Quit();
         else link.Close();
         Assert.False(link.Connected);
         Assert.Equal(endsTheGame, !App.LastWords.IsCompleted && Scenes.Find("Farewell") is not null);
+        line.Silence = Silence.None;
         Assert.Equal("2|" + PlayerIntent.Of(IntentKind.Attack, 1, 2).Encode(), await rival.Hear("2|"));
         await rival.Hear("@peer_left");
         Assert.Equal("win", (await service.Wire.Stored(ann)).result);
@@ -104,7 +107,7 @@ public sealed class BrokenMatchTests : IDisposable
         line.Cut();
         await rival.Hear("@peer_away");
         await rival.Hear("@peer_here");
-        Assert.False(OnlineProblem.IsServiceGone(link.Problem));
+        Assert.Equal((false, Loc.T("account.error_offline")), (OnlineProblem.IsServiceGone(link.Problem), OnlineProblem.Text(link.Problem)));
 
         // As after a kill: no last word, and nobody listens at its port.
         line.Dispose();

@@ -21,7 +21,7 @@ sealed class Wire(string address) : IDisposable
         return (await answer.EnsureSuccessStatusCode().Content.ReadFromJsonAsync<AccountClient.Reply>())!;
     }
 
-    public async Task<AccountStore.Entry> SignUp(string name) => AccountClient.ToEntry(await Ask("register", new { name, password = Password }))!;
+    public async Task<AccountStore.Entry> SignUp(string name, string? from = null) => AccountClient.ToEntry(await Ask("register", new { name, password = Password }, from))!;
 
     public async Task<List<ProfileStats.Record?>> Matches(AccountStore.Entry player) => (await Ask("matches", new { token = player.Token })).matches!;
 

@@ -16,11 +16,13 @@ namespace VeskaTCG.Game;
 /// <param name="describe">The board in words, for the log of a mismatch.</param>
 sealed partial class Lockstep(IMatchLink? link, GameState state, Player local, PhaseHudView? playerHud, MatchEnd end, Func<string?> describe)
 {
-    /// <summary>What the other device may need to play back one move of this one's.</summary>
+    /// <summary>What the other device may need to play back one move of this one's. Until then its silence says nothing.</summary>
     const double PlaybackSeconds = 15;
 
     /// <summary>An honest device waits for this one's fingerprint after every move, so it is never that many characters ahead.</summary>
     const int FloodCharacters = 16 * 1024;
+
+    /// <summary>Counts the other device's silence after a match without a winner. It changes nothing then; only a flood does.</summary>
     const double QuietSeconds = 1;
     const double LongestListening = 5;
 

@@ -3,11 +3,14 @@ using VeskaTCG.Online;
 
 namespace VeskaTCG.Game;
 
-/// <summary>How long this device still waits for the other one. Whoever takes longer than their own clocks allow has left.</summary>
+/// <summary>
+/// How long this device still waits for the other one. Whoever takes longer than their own clocks allow has left.
+/// That is the other device's silence, which this one can only know while its own line works.
+/// </summary>
 /// <param name="onTheirClock">The seconds that the other player is given to decide.</param>
 public sealed class PeerPatience(double onTheirClock)
 {
-    /// <summary>For a line that breaks and is mended, and for what the other device has to show first.</summary>
+    /// <summary>For a line that breaks and is mended, and for what the other device has to show first. It's also far more than it takes to notice that one's own line is dead.</summary>
     public const double SlackSeconds = 120;
 
     double left = onTheirClock + SlackSeconds;
@@ -18,7 +21,8 @@ public sealed class PeerPatience(double onTheirClock)
     /// <summary>Spends this frame on waiting. None as long as that makes sense.</summary>
     public LinkEnding? Wait(IMatchLink link)
     {
-        left -= Clock.UnscaledDelta;
+        if (link.IsMending) left = Math.Max(left, SlackSeconds);
+        else left -= Clock.UnscaledDelta;
         return LinkEnding.Of(link) ?? (left < 0 ? LinkEnding.PeerSilent : null);
     }
 }
