@@ -158,7 +158,9 @@ sealed partial class Room
     {
         var (seat, other) = (seats[place], seats[1 - place]);
         if (stopped) return "restart";
-        if (IsPlaying && Array.Exists(seats, one => one.HasLeft && one.Player?.Key == player.Key)) return heard > 0 ? "left" : "match_lost";
+        // Whoever has played to the end only tries an old code.
+        if (IsPlaying && Array.Find(seats, one => one.HasLeft && one.Player?.Key == player.Key) is { } old)
+            return heard > 0 ? "left" : old.Result is null ? "match_lost" : "no_room";
         if (seat.HasLeft || seat.Player is null && other.HasLeft) return "no_room";
         if (other.Player?.Key == player.Key || place == 1 && heard == 0 && ForgottenSeat(player) >= 0) return "own_room";
         if (player.Version != host.Version) return "other_version";

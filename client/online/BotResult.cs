@@ -30,8 +30,10 @@ public sealed record BotResult(int Account, string Ticket, ProfileStats.Record M
         App.Preferences.Save();
     }
 
-    public static void Forget()
+    /// <summary>The service has it. Meanwhile the next match may have begun.</summary>
+    public static void Forget(BotResult told, AccountStore.Entry player)
     {
+        if (Of(player)?.Ticket != told.Ticket) return;
         App.Preferences.Remove(GateConfig.Own(Key));
         App.Preferences.Save();
     }

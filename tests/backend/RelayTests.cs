@@ -170,6 +170,11 @@ public sealed class RelayTests : IDisposable
         await other.Hear("@peer_left");
         await other.Say("@result|win|1");
         Assert.Equal("left", (await Wire.Stored(player)).result);
+
+        // The winner has lost nothing; the room is over.
+        await other.Say("@leave");
+        using var _ = other;
+        Assert.Equal("@error|no_room", await Wire.Sit(host ? bob : ann, room, "guest").Greeting());
     }
 
     [Fact]

@@ -171,7 +171,7 @@ public sealed partial class AccountOverlay : Component
             {
                 AccountClient.Reply? reply = null;
                 yield return AccountClient.SaveMatch(account.Token, result.Match, answer => reply = answer, result.Ticket);
-                if (reply is { ok: true } or { reason: "bad_ticket" }) BotResult.Forget();
+                if (reply is { ok: true } or { reason: "bad_ticket" }) BotResult.Forget(result, account);
                 else yield return Wait.RealSeconds(RetrySeconds);
             }
         }
