@@ -142,7 +142,7 @@ public sealed partial class GameStartController : Component
             HandOver();
             yield break;
         }
-        if (!remoteDone) mulliganView.SetStatus(Loc.T("net.waiting_mulligan"));
+        if (!remoteDone) promptView.Show(Loc.T("net.waiting_mulligan"), withContinue: false);
         while (!remoteDone && !state.IsOver) yield return null;
         if (manualPreparation && !state.IsOver) yield return RunManualRivalPreparation(chooseHand: true);
         if (!state.IsOver) yield return RunPlacement();
