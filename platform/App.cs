@@ -52,6 +52,9 @@ public static class App
     /// <summary>Raised once, before the program ends; the last chance to save.</summary>
     public static event Action? Quitting;
 
+    /// <summary>What is still on its way to somebody else when the program ends. The window stays until then, and shows its last frame.</summary>
+    public static Task LastWords { get; set; } = Task.CompletedTask;
+
     /// <summary>What closing the window does, in place of ending the program: there may be something to ask the player first.</summary>
     public static Action? Closing { get; set; }
 
@@ -73,6 +76,7 @@ public static class App
         FocusChanged = null;
         Quitting = null;
         Closing = null;
+        LastWords = Task.CompletedTask;
         services = with ?? new();
         Clock.Start(services.Time);
     }

@@ -75,7 +75,8 @@ sealed partial class Room
         {
             // Too late is too late, also between two sweeps.
             GiveUpOnTheAbsent();
-            if (Refusal(place, player) is { } reason)
+            if (place == 1 && heard == 0 && ForgottenSeat(player) is >= 0 and var old && seats[old].Line is null) Leave(old);
+            if (Refusal(place, player, heard) is { } reason)
             {
                 line.Send("@error|" + reason);
                 line.End();
@@ -146,13 +147,22 @@ sealed partial class Room
         }
     }
 
-    string? Refusal(int place, Visitor player)
+    /// <summary>
+    /// Where somebody sits in the match who comes in as a new guest: that game was killed, or this is another device.
+    /// Only a guest who has said no more than hello can begin anew.
+    /// </summary>
+    int ForgottenSeat(Visitor player) =>
+        IsPlaying ? Array.FindIndex(seats, seat => !seat.HasLeft && seat.Player?.Key == player.Key && (seat == seats[0] || seat.Said > 1)) : -1;
+
+    string? Refusal(int place, Visitor player, int heard)
     {
         var (seat, other) = (seats[place], seats[1 - place]);
         if (stopped) return "restart";
-        if (seat.HasLeft) return IsPlaying && seat.Player?.Key == player.Key ? "left" : "no_room";
-        if (seat.Player is null && other.HasLeft) return "no_room";
-        if (other.Player?.Key == player.Key) return "own_room";
+        // Whoever has played to the end only tries an old code.
+        if (IsPlaying && Array.Find(seats, one => one.HasLeft && one.Player?.Key == player.Key) is { } old)
+            return heard > 0 ? "left" : old.Result is null ? "match_lost" : "no_room";
+        if (seat.HasLeft || seat.Player is null && other.HasLeft) return "no_room";
+        if (other.Player?.Key == player.Key || place == 1 && heard == 0 && ForgottenSeat(player) >= 0) return "own_room";
         if (player.Version != host.Version) return "other_version";
         return seat.Player is { } owner && owner.Key != player.Key ? "room_full" : null;
     }

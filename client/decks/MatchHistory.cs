@@ -20,6 +20,9 @@ public static class MatchHistory
     static List<Entry>? all;
     static Entry? current;
 
+    /// <summary>Told about every match that is recorded, when it begins.</summary>
+    public static event Action<Entry>? Begun;
+
     /// <summary>Told about every match that has ended.</summary>
     public static event Action<Entry>? Finished;
 
@@ -54,6 +57,7 @@ public static class MatchHistory
             PlayerDeck = player.Clone(),
             OpponentDeck = opponent.Clone(),
         });
+        if (current is { } begun) Begun?.Invoke(begun);
     }
 
     /// <summary>Adds a line of the game log. Any thread may call it.</summary>

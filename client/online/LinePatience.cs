@@ -19,6 +19,9 @@ sealed record LinePatience
     /// <summary>The service's, after the last word. It hangs up at once, unless the word was lost; then it is said again.</summary>
     public TimeSpan LastAnswer { get; init; } = TimeSpan.FromSeconds(5);
 
+    /// <summary>The same while the closing window waits for it, which leaves time to say the last word again.</summary>
+    public TimeSpan LastAnswerAtTheEnd { get; init; } = TimeSpan.FromSeconds(3);
+
     /// <summary>This device's own, from when it knows that its line is broken. It costs its own player the match.</summary>
     public TimeSpan ReconnectWindow { get; init; } = TimeSpan.FromSeconds(60);
 

@@ -25,6 +25,7 @@ public static class OnlineProblem
         "busy" => Loc.T("net.busy"),
         "restart" => Loc.T("net.restart"),
         "left" => Loc.T("net.seat_lost"),
+        "match_lost" => Loc.T("net.match_lost"),
         "too_many_attempts" => Loc.T("net.too_many"),
         "bad_reply" or "flood" => Loc.T("account.error_server"),
         _ => reason,

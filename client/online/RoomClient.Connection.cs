@@ -133,7 +133,7 @@ public sealed partial class RoomClient
                     await socket.Write(line, ended.Token).ConfigureAwait(false);
                     if (line != notes[(int)Note.Leave]) continue;
                     await socket.Close(CloseGrace).ConfigureAwait(false);
-                    ended.CancelAfter(patience.LastAnswer);
+                    ended.CancelAfter(App.ExitCode is null ? patience.LastAnswer : patience.LastAnswerAtTheEnd);
                     return true;
                 }
                 if (!await news.WaitAsync(patience.PingPeriod, ended.Token).ConfigureAwait(false)) await socket.Write("@ping", ended.Token).ConfigureAwait(false);

@@ -9,6 +9,12 @@ namespace VeskaTCG.Online;
 /// <summary>The line to the other player through the online service. Short losses of the network don't end it.</summary>
 public sealed partial class RoomClient : IRoomLink
 {
+    /// <summary>Too short to be told why the window doesn't close.</summary>
+    static readonly TimeSpan Moment = TimeSpan.FromSeconds(0.5);
+
+    /// <summary>The service's silence, which may cost this player a match that she has won. But nobody waits for a window for ever.</summary>
+    static readonly TimeSpan ResultPatience = TimeSpan.FromSeconds(10);
+
     /// <summary>The program's lines that are still open, also those over which somebody only says good-bye.</summary>
     static readonly List<RoomClient> Lines = [];
 
@@ -145,7 +151,12 @@ public sealed partial class RoomClient : IRoomLink
         RoomClient[] open;
         lock (Lines) open = [.. Lines];
         foreach (var link in open) link.Close();
-        Task.WaitAll(open.Select(static link => link.running).ToArray(), CloseGrace);
+        var farewells = Task.WhenAll(open.Select(static link => link.running));
+        // Whoever has won must be able to say so, also over a line that has to be mended first. A good-bye alone isn't worth the wait.
+        var owesResult = Array.Exists(open, static link => link.notes[(int)Note.Result] is not null);
+        if (farewells.Wait(owesResult ? Moment : CloseGrace) || !owesResult) return;
+        FarewellView.Show();
+        App.LastWords = Task.WhenAny(farewells, Task.Delay(ResultPatience));
     }
 
     static string Field(string? text) => (text ?? "").Replace('|', '/').Replace('\n', ' ');

@@ -11,6 +11,8 @@ public sealed unsafe partial class SdlWindow : IWindow, IClipboard, ILinkOpener,
 {
     const long CacheBytes = 128L << 20;
 
+    static readonly TimeSpan AnswerPause = TimeSpan.FromMilliseconds(50);
+
     readonly SDL_Window* window;
     readonly SDL_GLContextState* context;
     readonly GRContext gpu;
@@ -75,6 +77,12 @@ public sealed unsafe partial class SdlWindow : IWindow, IClipboard, ILinkOpener,
         using var terminate = PosixSignalRegistration.Create(PosixSignal.SIGTERM, EndInOrder);
         using var hangUp = PosixSignalRegistration.Create(PosixSignal.SIGHUP, EndInOrder);
         while (App.ExitCode is null) RunFrame();
+        // The system takes a window that answers nothing for frozen.
+        while (!App.LastWords.Wait(AnswerPause))
+        {
+            ReadEvents();
+            Present();
+        }
         return App.ExitCode.Value;
     }
 

@@ -166,6 +166,37 @@ public sealed class AccountTests : IDisposable
         Assert.Contains((await quick.Wire.Ask("card", new { token = ann.Token, tag = ann.Tag })).matches!, match => match!.online);
     }
 
+    [Theory]
+    [InlineData(null, "left")]
+    [InlineData(MatchHistory.Win, "win")]
+    public async Task A_match_against_a_bot_is_told_also_when_the_game_is_killed_before_that(string? result, string stored)
+    {
+        using var quick = new RunningService(static settings => settings with { BotsAfter = TimeSpan.FromMilliseconds(1) });
+        var ann = quick.SignUp("Ann");
+        using var search = await quick.Wire.Open($"/v1/match/queue?token={ann.Token}");
+        var ticket = (await search.Hear("@bot")).Split('|')[3];
+        var machine = new Services();
+        Begin();
+        AccountStore.Remember(ann);
+        QueueBots.Begin(QueueBots.All[0], "Ergunta#0001", ticket);
+        MatchHistory.Begin(new() { Name = "Stars" }, new() { Name = "Moons" }, "Ergunta", online: true);
+        if (result is not null) MatchHistory.Finish(result);
+
+        QueueBots.End();
+        Begin();
+        Frames.Until(() => BotResult.Of(AccountStore.Current!) is null);
+        var match = await quick.Wire.Stored(ann);
+        Assert.Equal((stored, true, "Stars", "Ergunta"), (match.result, match.online, match.deck, match.opponent));
+
+        void Begin()
+        {
+            App.Begin(machine);
+            AccountStore.Reload();
+            GateConfig.BaseUrl = quick.Address;
+            AccountOverlay.Boot();
+        }
+    }
+
     [Fact]
     public async Task A_friendship_is_refused_taken_back_accepted_and_ended_for_both()
     {

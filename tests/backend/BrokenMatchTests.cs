@@ -55,8 +55,11 @@ public sealed class BrokenMatchTests : IDisposable
         link.Close();
     }
 
-    [Fact]
-    public async Task A_winner_who_leaves_over_a_broken_line_has_won()
+    [Theory]
+    [InlineData(false, Silence.Cut)]
+    [InlineData(true, Silence.Cut)]
+    [InlineData(true, Silence.Swallowed)]
+    internal async Task A_winner_who_leaves_over_a_broken_line_has_won(bool endsTheGame, Silence silence)
     {
         using var line = new BreakableLine(service.Address);
         var room = await service.Wire.CreateRoom(new { token = ann.Token, version = GateConfig.Version });
@@ -67,14 +70,18 @@ public sealed class BrokenMatchTests : IDisposable
         await rival.Say("@meta|Moons|qSD02-001", await rival.Hear("1|"));
         Frames.Until(() => link.TryReceive(out _));
 
-        line.Cut();
+        line.Silence = silence;
         link.Send(PlayerIntent.Of(IntentKind.Attack, 1, 2));
         link.SendResult("win", 9);
-        link.Close();
+        if (endsTheGame) App.Quit();
+        else link.Close();
         Assert.False(link.Connected);
+        Assert.Equal(endsTheGame, !App.LastWords.IsCompleted && Scenes.Find("Farewell") is not null);
+        line.Silence = Silence.None;
         Assert.Equal("2|" + PlayerIntent.Of(IntentKind.Attack, 1, 2).Encode(), await rival.Hear("2|"));
         await rival.Hear("@peer_left");
         Assert.Equal("win", (await service.Wire.Stored(ann)).result);
+        await App.LastWords.WaitAsync(TimeSpan.FromSeconds(5));
     }
 
     [Fact]

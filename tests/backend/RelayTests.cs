@@ -147,6 +147,36 @@ public sealed class RelayTests : IDisposable
         Assert.Equal("@error|left", await Wire.Sit(bob, room, "guest", resume: 1).Greeting());
     }
 
+    // A game that was killed knows nothing of the match any more. Up to her first sign, a guest can begin anew.
+    [Theory]
+    [InlineData(false, 1, "@peer_here")]
+    [InlineData(false, 2, "@error|match_lost")]
+    [InlineData(true, 1, "@error|match_lost")]
+    public async Task A_killed_game_comes_back_only_into_a_match_that_has_not_begun(bool host, int said, string greeting)
+    {
+        var (room, hosts, guests) = await Play();
+        var (player, killed, other) = host ? (ann, hosts, guests) : (bob, guests, hosts);
+        if (said > 1)
+        {
+            await killed.Say($"{said}|{Pass}");
+            await other.Hear($"{said}|");
+            // The game still runs, and this is another device.
+            Assert.Equal("@error|own_room", await Wire.Sit(player, room, "guest").Greeting());
+        }
+        killed.Dispose();
+        await other.Hear("@peer_away");
+        Assert.Equal(greeting, await Wire.Sit(player, room, "guest").Greeting());
+        if (greeting == "@peer_here") return;
+        await other.Hear("@peer_left");
+        await other.Say("@result|win|1");
+        Assert.Equal("left", (await Wire.Stored(player)).result);
+
+        // The winner has lost nothing; the room is over.
+        await other.Say("@leave");
+        using var _ = other;
+        Assert.Equal("@error|no_room", await Wire.Sit(host ? bob : ann, room, "guest").Greeting());
+    }
+
     [Fact]
     public async Task Nobody_gets_a_seat_back_that_the_other_game_has_counted_as_left()
     {

@@ -1,4 +1,6 @@
+using VeskaTcg.Platform;
 using VeskaTCG.Decks;
+using VeskaTCG.Localization;
 using VeskaTCG.Online;
 
 namespace VeskaTCG.Menu;
@@ -15,12 +17,14 @@ public sealed partial class OnlineFlow
         // A host keeps the room open for the next guest.
         if (link.PeerLeft && !hostSeat)
         {
-            SetStatus("room.host_closed");
+            Announce("room.host_closed");
             DropClient();
         }
         else if (!link.Connected)
         {
-            SetStatus("net.connect_failed", OnlineProblem.Text(link.Problem));
+            // Whoever has been in the room didn't mistake its code.
+            if (link.Problem == "no_room" && (hostSeat || peer is not null)) Announce("room.gone");
+            else Announce("net.connect_failed", OnlineProblem.Text(link.Problem));
             DropClient();
         }
         else if (RoomLobby.ShouldStart(mine, peer))
@@ -39,6 +43,13 @@ public sealed partial class OnlineFlow
         WayOut.Invitation => new("inbox.seat", "inbox.join"),
         _ => null,
     };
+
+    /// <summary>What happens in the room reaches her also while she looks for a deck, or changes one.</summary>
+    void Announce(string key, params object?[] holes)
+    {
+        SetStatus(key, holes);
+        if (Stack.Requested != MenuScreenId.Multiplayer && quickStatus is null) Scenes.Find<MainMenuController>()?.Notice(Loc.T(key, holes));
+    }
 
     void TakeReadyBack()
     {
@@ -64,7 +75,7 @@ public sealed partial class OnlineFlow
         {
             peerDeck = null;
             peerDeckCode = null;
-            if (before is not null) SetStatus("room.rival_out", before.Name);
+            if (before is not null) Announce("room.rival_out", before.Name);
         }
         else
         {
@@ -73,7 +84,7 @@ public sealed partial class OnlineFlow
                 peerDeckCode = peer.Deck;
                 peerDeck = DeckCode.Decode(peerDeckCode, out _);
             }
-            if (before is null) SetStatus("room.rival_in", peer.Name);
+            if (before is null) Announce("room.rival_in", peer.Name);
         }
         Paint();
     }

@@ -24,7 +24,6 @@ public sealed partial class RpsLoadingFlow
     /// <summary>Waits for one message of this kind; gives none when the other player is gone.</summary>
     IEnumerator Receive(IntentKind kind, Action<PlayerIntent?> got)
     {
-        View?.SetStatus(Loc.T("net.waiting_rival"));
         var patience = new PeerPatience(DecideSeconds);
         while (true)
         {
@@ -46,6 +45,7 @@ public sealed partial class RpsLoadingFlow
                 got(null);
                 yield break;
             }
+            View?.SetStatus(Loc.T(link!.IsMending ? "net.mending" : "net.waiting_rival"));
             yield return null;
         }
     }

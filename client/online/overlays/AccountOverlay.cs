@@ -1,3 +1,4 @@
+using System.Collections;
 using VeskaTcg.Platform;
 using VeskaTCG.Decks;
 using VeskaTCG.Localization;
@@ -10,11 +11,13 @@ namespace VeskaTCG.Online;
 public sealed partial class AccountOverlay : Component
 {
     const float BelowStrip = 38;
+    const double RetrySeconds = 5;
 
     static AccountOverlay? instance;
 
     ScreenStack? stack;
     int refreshedId = -1;
+    Routine? telling;
     bool chipShown;
 
     /// <summary>The account whose friends are shown.</summary>
@@ -46,8 +49,10 @@ public sealed partial class AccountOverlay : Component
         AccountStore.Changed += OnAccountChanged;
         Loc.Changed += Repaint;
         Scenes.Loaded += OnSceneLoaded;
+        MatchHistory.Begun += KeepBotResult;
         MatchHistory.Finished += ReportMatch;
         Repaint();
+        TellBotResult();
     }
 
     protected override void OnDestroyed()
@@ -55,6 +60,7 @@ public sealed partial class AccountOverlay : Component
         AccountStore.Changed -= OnAccountChanged;
         Loc.Changed -= Repaint;
         Scenes.Loaded -= OnSceneLoaded;
+        MatchHistory.Begun -= KeepBotResult;
         MatchHistory.Finished -= ReportMatch;
     }
 
@@ -97,6 +103,7 @@ public sealed partial class AccountOverlay : Component
             friendsPanel.Forget();
             friendsList.Forget();
             if (profilePanel.IsOpen) profilePanel.Open(AccountStore.Current);
+            TellBotResult();
         }
         Repaint();
     }
@@ -139,8 +146,36 @@ public sealed partial class AccountOverlay : Component
     /// <summary>The service learns of matches that it hasn't seen itself.</summary>
     void ReportMatch(MatchHistory.Entry entry)
     {
-        var ticket = QueueBots.Active ? QueueBots.Ticket : null;
-        if (AccountStore.Token.Length == 0 || MatchSession.Active || entry.Online && ticket is null) return;
-        StartRoutine(AccountClient.SaveMatch(AccountStore.Token, ProfileStats.From(entry, online: false)!, static _ => { }, entry.Online ? ticket : null));
+        if (entry.Online)
+        {
+            KeepBotResult(entry);
+            TellBotResult();
+        }
+        else if (AccountStore.Token.Length > 0) StartRoutine(AccountClient.SaveMatch(AccountStore.Token, ProfileStats.From(entry, online: false)!, static _ => { }));
+    }
+
+    static void KeepBotResult(MatchHistory.Entry entry)
+    {
+        if (QueueBots.Ticket is { } ticket && AccountStore.Current is { Token.Length: > 0 } account) BotResult.Keep(account, ticket, entry);
+    }
+
+    void TellBotResult()
+    {
+        telling?.Stop();
+        telling = StartRoutine(Tell());
+
+        // A service that is out of reach gets it later.
+        static IEnumerator Tell()
+        {
+            while (AccountStore.Current is { Token.Length: > 0 } account && !(QueueBots.Active && MatchHistory.IsPlaying) && BotResult.Of(account) is { } result)
+            {
+                AccountClient.Reply? reply = null;
+                yield return AccountClient.SaveMatch(account.Token, result.Match, answer => reply = answer, result.Ticket);
+                if (reply is { ok: true } or { reason: "bad_ticket" }) BotResult.Forget(result, account);
+                // The next sign-in tries again.
+                else if (reply?.reason != ServiceRequest.Offline) yield break;
+                else yield return Wait.RealSeconds(RetrySeconds);
+            }
+        }
     }
 }

@@ -8,6 +8,7 @@ public sealed partial class SetupPromptView
     const float Least = 76;
     const float Most = 210;
     const float Rim = 14;
+    const string Alarm = "#FF8C7A";
 
     static readonly Color Gold = new(0.93f, 0.8f, 0.45f);
 
@@ -33,9 +34,10 @@ public sealed partial class SetupPromptView
             plate.Surface(shadow: false).Add<KeepClear>();
             line = new Node("Text", plate).Stretch(Rim, Rim, Rim, Rim).Write(18, color: Gold).Fit(12);
         }
-        plate.Active = Text != "";
-        var time = timeLeft.Text == "" ? "" : $"\n<color={(timeLeft.Hurry ? "#FF8C7A" : "#FFFFFF")}><size=28><b>{timeLeft.Text}</b></size></color>";
-        (line!.Font, line.Text) = (Loc.CurrentFont(), GameLogCardMarkup.Plain(Text) + time);
+        plate.Active = Text + trouble != "";
+        var time = timeLeft.Text == "" ? "" : $"<color={(timeLeft.Hurry ? Alarm : "#FFFFFF")}><size=28><b>{timeLeft.Text}</b></size></color>";
+        string[] parts = [GameLogCardMarkup.Plain(Text), time, trouble == "" ? "" : $"<color={Alarm}>{trouble}</color>"];
+        (line!.Font, line.Text) = (Loc.CurrentFont(), string.Join('\n', parts.Where(static part => part != "")));
         plate.Height = Math.Clamp(line.PreferredHeight + 2 * Rim, Least, Most);
     }
 }

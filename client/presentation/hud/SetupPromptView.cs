@@ -1,5 +1,7 @@
 using VeskaTcg.Platform;
+using VeskaTCG.Decks;
 using VeskaTCG.Localization;
+using VeskaTCG.Online;
 using VeskaTCG.Tutorial;
 
 namespace VeskaTCG.View;
@@ -13,6 +15,9 @@ public sealed partial class SetupPromptView : Component
     bool resolving;
     bool cancellation;
     (string Text, bool Hurry) timeLeft = ("", false);
+
+    /// <summary>Whose line is being mended, for as long as that takes. In the log it is soon out of sight.</summary>
+    string trouble = "";
 
     /// <summary>The player goes on, or calls off.</summary>
     public event Action? ContinueClicked;
@@ -118,6 +123,14 @@ public sealed partial class SetupPromptView : Component
     }
 
     protected override void OnCreated() => Hide();
+
+    protected override void OnUpdate()
+    {
+        var now = MatchHistory.IsPlaying && MatchSession.Link?.Interruption is { } key ? Loc.T(key) : "";
+        if (now == trouble) return;
+        trouble = now;
+        ShowLine();
+    }
 
     protected override void OnDestroyed()
     {

@@ -2,6 +2,7 @@ using VeskaTcg.Engine.Core;
 using VeskaTcg.Engine.Network;
 using VeskaTcg.Platform;
 using VeskaTcg.Tests.Client.Game;
+using VeskaTCG.Decks;
 using VeskaTCG.Game;
 using VeskaTCG.Localization;
 using VeskaTCG.Online;
@@ -96,6 +97,23 @@ public sealed class StallingTests
         (peer.Problem, peer.PeerLeft) = (problem, peerLeft);
         MatchTable.Until(() => table.Result.IsShowing);
         Assert.Equal((outcome, Loc.T("board.result_" + outcome)), (peer.Reported, table.Result.Title!.Text));
+    }
+
+    [Fact]
+    public void Whose_line_is_being_mended_stands_below_the_prompt_for_as_long_as_it_takes()
+    {
+        MatchHistory.Begin(new(), new(), "Bob", online: true);
+        Begin(rivalStarts: false);
+        Agree();
+        MatchTable.Until(() => table.State.CurrentPhase == Phase.Cheer);
+        foreach (var trouble in new[] { "net.mending", "net.peer_away", null })
+        {
+            peer.Interruption = trouble;
+            MatchTable.Step();
+            var line = table.Scene.Hud.Node.Child("Prompt")!.Child("Text")!.Get<Label>()!.Text;
+            Assert.Equal(trouble, new[] { "net.mending", "net.peer_away" }.FirstOrDefault(key => line.Contains(Loc.T(key))));
+            Assert.Contains(table.Scene.Prompt.Text, line);
+        }
     }
 
     [Fact]

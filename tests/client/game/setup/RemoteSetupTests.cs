@@ -69,6 +69,10 @@ public sealed class RemoteSetupTests
     }
 
     [Fact]
+    public void Whoever_has_her_hand_first_reads_what_she_waits_for() =>
+        MatchTable.Until(() => start.Flow.State == MulliganState.Kept && scene.Prompt.Text == Loc.T("net.waiting_mulligan"), frame: 1, frames: 200);
+
+    [Fact]
     public void Whoever_leaves_during_the_setup_has_lost()
     {
         peer.PeerLeft = true;

@@ -119,6 +119,37 @@ public sealed class RoomTests
         Assert.Equal(Loc.T("net.bad_room_code"), Status);
     }
 
+    [Fact]
+    public void Whoever_is_at_another_screen_hears_who_comes_and_goes()
+    {
+        flow.OpenCreate();
+        Step(3);
+        stack.Push(MenuScreenId.MultiplayerHub);
+        peer!.Sit("Ane", ready: true);
+        Step(2);
+        Assert.Equal(Loc.T("room.rival_in", "Ane"), Notice);
+        peer.StandUp();
+        Step(2);
+        Assert.Equal(Loc.T("room.rival_out", "Ane"), Notice);
+    }
+
+    // A host knows her code, and so does a guest who has seen the host.
+    [Theory]
+    [InlineData(true, false, true)]
+    [InlineData(false, true, true)]
+    [InlineData(false, false, false)]
+    public void A_room_that_is_gone_is_told_from_a_wrong_code(bool host, bool met, bool gone)
+    {
+        if (host) flow.OpenCreate();
+        else flow.OpenJoin("AB12");
+        Step(3);
+        if (met) peer!.Sit("Ane", ready: false);
+        Step(2);
+        peer!.Problem = "no_room";
+        Step(2);
+        Assert.Equal(gone ? Loc.T("room.gone") : Loc.T("net.connect_failed", Loc.T("net.no_room")), Status);
+    }
+
     // What happens, and what the player is told; whether that is before the other's hello, or in the seconds after it.
     [Theory]
     [InlineData("left", "net.peer_left", true)]
