@@ -88,7 +88,7 @@ public static class MatchHistory
 
     /// <summary>Puts a copy of a deck from the history among the player's own. None when there is no room for it.</summary>
     /// <param name="deck">The deck to copy.</param>
-    /// <param name="written">False when the copy will be gone with the program.</param>
+    /// <param name="written">False when the disk has refused the copy.</param>
     public static SavedDeck? CopyToBuilder(SavedDeck? deck, out bool written)
     {
         written = false;

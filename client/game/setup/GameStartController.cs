@@ -118,6 +118,10 @@ public sealed partial class GameStartController : Component
     void GiveUp(string why)
     {
         Log.Error("[GameStartController] No match begins");
+        // Nobody has fled, so nobody has lost.
+        Send(new() { Kind = IntentKind.Hash });
+        MatchHistory.Finish(MatchHistory.Draw);
+        Link?.SendResult(MatchHistory.Draw, 0);
         turnController.pauseMenu?.ReturnToMenu(Loc.T(why));
     }
 

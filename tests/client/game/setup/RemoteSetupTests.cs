@@ -120,6 +120,7 @@ public sealed class RemoteSetupTests
         Receive(new() { Kind = IntentKind.Mulligan, Number = 1 });
         MatchTable.Until(() => MenuReturn.Target == MenuReturn.Screen.Multiplayer, frame: 1, frames: 400);
         Assert.Equal(Loc.T("board.action_failed"), MenuReturn.TakeMessage());
+        Assert.Equal((IntentKind.Hash, "draw", "draw"), (peer.Received[^1].Kind, peer.Reported, MatchHistory.All.FirstOrDefault()?.Result));
     }
 
     void Receive(PlayerIntent intent)
