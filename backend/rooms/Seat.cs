@@ -59,6 +59,8 @@ sealed class Seat
 
     public void Take(Visitor player, Connection line)
     {
+        // Two devices would go on taking the seat from each other.
+        if (Player is { } sitting && sitting.Session != player.Session) Tell("@error|own_room");
         // The player's game was faster than the news that its old line is broken.
         Line?.End();
         (Player, Line, WasVacated) = (player, line, false);

@@ -5,16 +5,14 @@ using VeskaTCG.Decks;
 namespace VeskaTCG.Online;
 
 /// <summary>How the match against the queue's bot has ended, kept until the service has it. From its beginning on it counts as left, so killing the game undoes no defeat.</summary>
-public sealed record BotResult(int Account, string Ticket, ProfileStats.Record Match)
+public sealed record BotResult(string Ticket, ProfileStats.Record Match)
 {
-    const string Key = "QRX.BotResult";
-
     /// <summary>What the service doesn't know yet of this player.</summary>
     public static BotResult? Of(AccountStore.Entry player)
     {
         try
         {
-            return App.Preferences.GetText(GateConfig.Own(Key)) is { Length: > 0 } text && JsonSerializer.Deserialize<BotResult>(text) is { } kept && kept.Account == player.Id ? kept : null;
+            return App.Preferences.GetText(Key(player)) is { Length: > 0 } text ? JsonSerializer.Deserialize<BotResult>(text) : null;
         }
         catch (JsonException)
         {
@@ -26,7 +24,7 @@ public sealed record BotResult(int Account, string Ticket, ProfileStats.Record M
     {
         var record = ProfileStats.From(match, online: true)!;
         if (MatchHistory.IsPlaying) record.result = MatchHistory.Left;
-        App.Preferences.Set(GateConfig.Own(Key), JsonSerializer.Serialize(new BotResult(player.Id, ticket, record)));
+        App.Preferences.Set(Key(player), JsonSerializer.Serialize(new BotResult(ticket, record)));
         App.Preferences.Save();
     }
 
@@ -34,7 +32,10 @@ public sealed record BotResult(int Account, string Ticket, ProfileStats.Record M
     public static void Forget(BotResult told, AccountStore.Entry player)
     {
         if (Of(player)?.Ticket != told.Ticket) return;
-        App.Preferences.Remove(GateConfig.Own(Key));
+        App.Preferences.Remove(Key(player));
         App.Preferences.Save();
     }
+
+    /// <summary>Each account has its own, so that no match on another one takes its place.</summary>
+    static string Key(AccountStore.Entry player) => GateConfig.Own($"QRX.BotResult.{player.Id}");
 }

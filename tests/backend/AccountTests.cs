@@ -178,12 +178,15 @@ public sealed class AccountTests : IDisposable
         var machine = new Services();
         Begin();
         AccountStore.Remember(ann);
-        QueueBots.Begin(QueueBots.All[0], "Ergunta#0001", ticket);
-        MatchHistory.Begin(new() { Name = "Stars" }, new() { Name = "Moons" }, "Ergunta", online: true);
+        Play(ticket);
         if (result is not null) MatchHistory.Finish(result);
 
+        // What somebody else plays on this device takes nothing from her.
+        AccountStore.Remember(new() { Id = ann.Id + 1, Name = "Bob", Token = "ended" });
+        Play("another");
         QueueBots.End();
         Begin();
+        AccountStore.Remember(ann);
         Frames.Until(() => BotResult.Of(AccountStore.Current!) is null);
         var match = await quick.Wire.Stored(ann);
         Assert.Equal((stored, true, "Stars", "Ergunta"), (match.result, match.online, match.deck, match.opponent));
@@ -194,6 +197,12 @@ public sealed class AccountTests : IDisposable
             AccountStore.Reload();
             GateConfig.BaseUrl = quick.Address;
             AccountOverlay.Boot();
+        }
+
+        static void Play(string ticket)
+        {
+            QueueBots.Begin(QueueBots.All[0], "Ergunta#0001", ticket);
+            MatchHistory.Begin(new() { Name = "Stars" }, new() { Name = "Moons" }, "Ergunta", online: true);
         }
     }
 

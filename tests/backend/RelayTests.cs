@@ -55,6 +55,15 @@ public sealed class RelayTests : IDisposable
         Assert.Equal("@error|own_room", await Wire.Sit(again, await NewRoom(ann), "guest").Greeting());
     }
 
+    [Fact]
+    public async Task Whoever_comes_in_on_another_device_is_out_on_the_first()
+    {
+        var (room, _, first) = await Meet();
+        var again = AccountClient.ToEntry(await Wire.Ask("login", new { name = bob.Tag, password = "correct horse" }))!;
+        Assert.Equal("@peer_here", await Wire.Sit(again, room, "guest").Greeting());
+        Assert.Equal("@error|own_room", await first.Hear("@error"));
+    }
+
     [Theory]
     [InlineData("bob lose, ann win", "win", "lose")]
     [InlineData("ann draw, bob draw", "draw", "draw")]

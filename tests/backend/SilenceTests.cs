@@ -113,8 +113,9 @@ public sealed class SilenceTests : IDisposable
         Assert.Equal(cells.Select(Expected), told);
     }
 
+    // The service holds her seat for a minute after it has missed her.
     [Fact]
-    public async Task Whoever_pulls_her_cable_while_the_rival_is_away_does_not_take_his_return_for_a_flight()
+    public async Task Whoever_pulls_her_cable_or_sleeps_while_the_rival_is_away_does_not_take_his_return_for_a_flight()
     {
         // She doesn't notice in all that time.
         LinePatience.Current = new() { Time = time };
@@ -126,10 +127,10 @@ public sealed class SilenceTests : IDisposable
         Until(() => link.PeerHere);
         rival.Dispose();
         Until(() => link.Interruption == "net.peer_away");
-        time.Pass(Minute / 2);
+        time.Pass(Minute - 2);
         line.Silence = Silence.Swallowed;
         using var back = await service.Wire.Open(his);
-        time.Pass(Unnoticed);
+        time.Pass(Unnoticed + Minute);
         Assert.Equal((false, false), (link.IsMending, link.PeerLeft));
     }
 
