@@ -144,7 +144,12 @@ public sealed partial class GameStartController : Component
             HandOver();
             yield break;
         }
-        if (remote is { IsRunning: true }) mulliganView.SetStatus(Loc.T("net.waiting_mulligan"));
+        if (remote is { IsRunning: true })
+        {
+            mulliganView.SetStatus(Loc.T("net.waiting_mulligan"));
+            // The view has gone with the hand.
+            promptView.Show(mulliganView.Status, withContinue: false);
+        }
         while (remote is { IsRunning: true } && !state.IsOver) yield return null;
         // Their hand could not be followed to its end.
         if (!state.IsOver && remoteFlow is { State: MulliganState.AwaitingChoice }) yield break;

@@ -69,6 +69,20 @@ public sealed class RemoteSetupTests
     }
 
     [Fact]
+    public void Whoever_has_a_hand_reads_why_nothing_goes_on()
+    {
+        while (start.Flow.State != MulliganState.Kept)
+        {
+            MatchTable.Until(() => scene.Mulligan.CanKeep || scene.Mulligan.CanRedraw);
+            if (start.Flow.CanKeep) scene.Mulligan.Keep();
+            else scene.Mulligan.Redraw();
+            App.Step(0.1);
+        }
+        for (var i = 0; i < 10; i++) App.Step(0.1);
+        Assert.Equal(Loc.T("net.waiting_mulligan"), scene.Prompt.Text);
+    }
+
+    [Fact]
     public void Whoever_leaves_during_the_setup_has_lost()
     {
         peer.PeerLeft = true;
