@@ -25,7 +25,8 @@ sealed class Letterer : IDisposable
         foreach (var file in Directory.GetFiles(Folder, "*", SearchOption.AllDirectories).Order(StringComparer.Ordinal))
         {
             hash.AppendData(Encoding.UTF8.GetBytes(Path.GetFileName(file)));
-            hash.AppendData(File.ReadAllBytes(file));
+            using var content = File.OpenRead(file);
+            hash.AppendData(SHA256.HashData(content));
         }
         return Convert.ToHexString(hash.GetHashAndReset());
     }
