@@ -27,7 +27,7 @@ public sealed partial class NoticeOverlay
             : (told.packageUrl, told.packageSha256);
         return GateResult.Allowed() with
         {
-            UpdateAvailable = NoticeRules.IsNewer(told.latest, GateConfig.Version),
+            UpdateAvailable = NoticeRules.IsNewer(told.latest, UpdatePlan.WasCutOff ? "0.0" : GateConfig.Version),
             DownloadUrl = Safe(told.downloadUrl),
             PackageUrl = Safe(package),
             PackageSha256 = digest ?? "",

@@ -29,7 +29,8 @@ public static class InstallCleanup
             var shipped = File.ReadAllLines(Path.Combine(root, ListFile));
             var before = File.Exists(known) ? File.ReadAllLines(known) : [];
             string[] now = [root, .. shipped];
-            if (before.SequenceEqual(now)) return;
+            // The list names itself last. One that was cut off would have the game delete half of itself.
+            if (shipped is not [.., ListFile] || before.SequenceEqual(now)) return;
             var (count, bytes) = Clean(root, shipped, before.FirstOrDefault() == root ? before.Skip(1) : FirstPictures(shipped));
             if (count > 0) Log.Info($"[InstallCleanup] {count} old files removed, {bytes} bytes");
             File.WriteAllLines(known, now);

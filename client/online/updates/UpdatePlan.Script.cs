@@ -36,7 +36,7 @@ public static partial class UpdatePlan
             try { Stop-Process -Id {{{process}}} -Force -ErrorAction SilentlyContinue } catch {}
             Start-Sleep -Seconds 2
 
-            $destino = [IO.Path]::Combine($temporal, 'tcgveska-nuevo-' + [guid]::NewGuid())
+            $destino = [IO.Path]::Combine($juego, 'tcgveska-nuevo-' + [guid]::NewGuid())
             $anterior = [IO.Path]::Combine($juego, 'tcgveska-anterior-' + [guid]::NewGuid())
             $tocados = New-Object 'Collections.Generic.HashSet[string]'
 
@@ -53,7 +53,7 @@ public static partial class UpdatePlan
                 }
                 [void]$tocados.Add($relativo)
                 Preparar $actual
-                [IO.File]::Copy($nuevo, $actual, $true)
+                [IO.File]::Move($nuevo, $actual)
             }
 
             $copiado = $false
@@ -123,7 +123,7 @@ public static partial class UpdatePlan
             if ($copiado) {
                 Borrar $paquete
                 # Lo que dejo un relevo cortado
-                foreach ($resto in [IO.Directory]::GetDirectories($juego, 'tcgveska-anterior-*')) { Borrar $resto }
+                foreach ($resto in [IO.Directory]::GetDirectories($juego, 'tcgveska-*-*')) { Borrar $resto }
             }
 
             # Volver a arrancar el juego

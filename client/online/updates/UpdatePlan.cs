@@ -23,6 +23,9 @@ public static partial class UpdatePlan
     /// <summary>An installed Windows version can replace itself, and so can a phone's that has its installer.</summary>
     public static bool CanInstall => StreamingFiles.OnAndroid ? AndroidInstaller.Available : File.Exists(ExecutablePath);
 
+    /// <summary>The last update has left the files of before: some of the present ones may be missing, whatever version the game calls itself.</summary>
+    public static bool WasCutOff => Directory.EnumerateDirectories(InstallRoot, "tcgveska-anterior-*").Any();
+
     /// <summary>The system's own PowerShell, or whichever is found under that name.</summary>
     public static string PowerShellPath
     {

@@ -17,6 +17,9 @@ public sealed partial class MatchReplayRecorder
     const string LastLabel = "Fin";
     const string WrongFormat = "Formato de repetición no válido.";
 
+    /// <summary>What the disk hasn't taken yet. It gets another chance after the next match, and when the program ends.</summary>
+    static readonly Dictionary<string, byte[]> unwritten = [];
+
     static readonly JsonSerializerOptions Indented = new(ReplayPacker.Json) { WriteIndented = true };
 
     public static string ReplayFolder => Path.Combine(App.Folders.Data, "Replays");
@@ -39,8 +42,8 @@ public sealed partial class MatchReplayRecorder
             var packed = packer.Finish();
             if (packer.Size > MostBytes) return "";
             var name = id + Extension;
-            SafeFile.Write(Path.Combine(ReplayFolder, name), packed);
-            DeleteOldFiles();
+            unwritten[name] = packed;
+            WriteAll();
             return name;
         }
         catch (Exception failure)
@@ -55,7 +58,7 @@ public sealed partial class MatchReplayRecorder
     public static MatchReplay Read(string? fileName)
     {
         if (!IsFileName(fileName)) throw new InvalidDataException("Archivo de repetición no válido.");
-        using var packed = new GZipStream(File.OpenRead(Path.Combine(ReplayFolder, fileName!)), CompressionMode.Decompress);
+        using var packed = new GZipStream(unwritten.TryGetValue(fileName!, out var kept) ? new MemoryStream(kept) : File.OpenRead(Path.Combine(ReplayFolder, fileName!)), CompressionMode.Decompress);
         using var json = new MemoryStream();
         var block = new byte[8192];
         for (int count; (count = packed.Read(block)) > 0;)
@@ -84,6 +87,25 @@ public sealed partial class MatchReplayRecorder
     }
 
     static bool IsFileName(string? name) => !string.IsNullOrEmpty(name) && name is not ("." or "..") && name.IndexOfAny(['/', '\\', ':']) < 0;
+
+    static void WriteAll()
+    {
+        App.Quitting -= WriteAll;
+        try
+        {
+            foreach (var (name, packed) in unwritten)
+            {
+                SafeFile.Write(Path.Combine(ReplayFolder, name), packed);
+                unwritten.Remove(name);
+            }
+            DeleteOldFiles();
+        }
+        catch (Exception failure) when (SafeFile.IsRefusal(failure))
+        {
+            DeveloperLog.Warning($"[Replay] No se pudo guardar: {failure.Message}");
+            App.Quitting += WriteAll;
+        }
+    }
 
     /// <summary>The new replay is safe already, so an old one that stays is no failure.</summary>
     static void DeleteOldFiles()

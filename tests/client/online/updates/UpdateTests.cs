@@ -131,8 +131,9 @@ public sealed class UpdateTests : IDisposable
         Begin("GAME.exe", "Data\\a.bin");
         Assert.Equal(own.Concat(["Data/a.bin", "game.exe"]).Order(StringComparer.Ordinal), Left());
         Assert.False(Directory.Exists(Path.Combine(folder, "Data", "old")));
-        // A list that names nothing is a broken one.
-        Begin("");
+        // A list that doesn't name itself last was cut off.
+        File.WriteAllText(Path.Combine(folder, "qrx-files.txt"), "Data/a");
+        InstallCleanup.Begin(folder, Path.Combine(App.Folders.Data, "known.txt"));
         Assert.Contains("game.exe", Left());
     }
 
@@ -161,7 +162,7 @@ public sealed class UpdateTests : IDisposable
 
     void Begin(params string[] shipped)
     {
-        File.WriteAllLines(Path.Combine(folder, "qrx-files.txt"), shipped);
+        File.WriteAllLines(Path.Combine(folder, "qrx-files.txt"), [.. shipped, "qrx-files.txt"]);
         InstallCleanup.Begin(folder, Path.Combine(App.Folders.Data, "known.txt"));
     }
 
