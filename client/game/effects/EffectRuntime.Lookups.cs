@@ -36,8 +36,11 @@ public sealed partial class EffectRuntime
         return pairs.GetValueOrDefault(skill);
     }
 
-    /// <summary>The game knows what the skill does, and the conditions that it prints hold now.</summary>
-    public bool CanUseOshiSkill(GameState state, Player actor, CardSkillText skill) => FindOshiAbility(state, actor, skill)?.CanPay(state) == true;
+    /// <summary>Whether the computer uses it: the game knows what it does, the conditions that it prints hold now, and something could come of it.</summary>
+    public static bool IsWorthUsing(IActivatedAbility? ability, GameState state) => ability?.CanPay(state) == true && ability.CanHelp(state);
+
+    /// <inheritdoc cref="IsWorthUsing"/>
+    public bool CanUseOshiSkill(GameState state, Player actor, CardSkillText skill) => IsWorthUsing(FindOshiAbility(state, actor, skill), state);
 
     /// <summary>A name by its letters and digits alone, so that spellings can be compared.</summary>
     public static string NormalizeSkillName(string? value)

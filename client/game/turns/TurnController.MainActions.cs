@@ -111,6 +111,11 @@ public sealed partial class TurnController
             Refuse(refusal);
             yield break;
         }
+        if (cardChooser is not null && effects.FindOshiAbility(state, local, skill)?.CanHelp(state) == false)
+        {
+            yield return AskToUse(local, local.Oshi, Loc.T("board.idle_confirm", CardText.Title(skill.Name)), () => CanAsk(local));
+            if (cardChooser.Answer != true || !CanAsk(local)) yield break;
+        }
         var index = local.Oshi.Definition.Skills.ToList().IndexOf(skill);
         lockstep.SendIntent(new PlayerIntent { Kind = IntentKind.OshiSkill, Number = Math.Max(0, index) });
         yield return LocalAction(ExecuteOshiSkill(local, skill), "OshiSkill");
@@ -125,11 +130,13 @@ public sealed partial class TurnController
         return true;
     }
 
-    /// <summary>As long as this holds, the question still makes sense.</summary>
-    bool SupportConfirmationContext(Player player, CardInstance card) =>
+    /// <summary>As long as this holds, a question in the main phase still makes sense.</summary>
+    bool CanAsk(Player player) =>
         IsActive && !end.Finishing && !time.Expired && !promptPressed
-        && state is { IsOver: false, CurrentPhase: Phase.Main } && state.TurnPlayer == player
-        && card.Definition is { CardType: CardType.Support } support && !MainPhaseActions.IsAttachSupport(support)
+        && state is { IsOver: false, CurrentPhase: Phase.Main } && state.TurnPlayer == player;
+
+    bool SupportConfirmationContext(Player player, CardInstance card) =>
+        CanAsk(player) && card.Definition is { CardType: CardType.Support } support && !MainPhaseActions.IsAttachSupport(support)
         && player.Hand.Cards.Contains(card);
 
     bool CanConfirmSupport(Player player, CardInstance card) =>
@@ -140,23 +147,27 @@ public sealed partial class TurnController
 
     IEnumerator ConfirmSupportPlay(Player player, CardInstance card)
     {
+        var question = effects.FindActivatedAbility(state, card)?.CanHelp(state) == false ? "board.idle_confirm" : "board.support_confirm";
+        yield return AskToUse(player, card, Loc.T(question, CardText.Name(card.Definition)), () => SupportConfirmationContext(player, card));
+        if (cardChooser!.Answer != true || !CanConfirmSupport(player, card)) yield break;
+        if (player == local) lockstep.SendIntent(IntentKind.Support, card.InstanceId);
+        yield return LocalAction(PlaySupportInteractive(card, null, player), player == local ? "Support" : "SupportOpp");
+    }
+
+    IEnumerator AskToUse(Player player, CardInstance card, string question, Func<bool> stillOpen)
+    {
         var couldDrag = presenter.HandDragEnabled;
-        var confirmed = false;
         actions.EnterResolution();
         presenter.HandDragEnabled = false;
         try
         {
-            cardChooser!.Configure(ChoiceMetadata.Capture([card]), () => !SupportConfirmationContext(player, card), presenter.Information, player);
-            yield return cardChooser.Ask(card, Loc.T("board.support_confirm", CardText.Name(card.Definition)));
-            confirmed = cardChooser.Answer == true && CanConfirmSupport(player, card);
+            cardChooser!.Configure(ChoiceMetadata.Capture([card]), () => !stillOpen(), presenter.Information, player);
+            yield return cardChooser.Ask(card, question);
         }
         finally
         {
             actions.LeaveResolution();
             presenter.HandDragEnabled = couldDrag && !end.Finishing && state is { IsOver: false, CurrentPhase: Phase.Main } && state.TurnPlayer == player;
         }
-        if (!confirmed) yield break;
-        if (player == local) lockstep.SendIntent(IntentKind.Support, card.InstanceId);
-        yield return LocalAction(PlaySupportInteractive(card, null, player), player == local ? "Support" : "SupportOpp");
     }
 }

@@ -54,7 +54,7 @@ public sealed partial class TurnController
         return NextOpponentSkill(player, phase, preparationOnly: false) is { } skill ? ExecuteAiOshiSkill(player, skill) : null;
 
         bool IsUsable(CardInstance card) =>
-            MainPhaseActions.IsAttachSupport(card.Definition) || effects.FindActivatedAbility(state, card)?.CanPay(state) == true;
+            MainPhaseActions.IsAttachSupport(card.Definition) || EffectRuntime.IsWorthUsing(effects.FindActivatedAbility(state, card), state);
     }
 
     CardSkillText? NextOpponentSkill(Player player, OpponentMainPhase phase, bool preparationOnly)

@@ -84,7 +84,7 @@ partial class ScriptedPlayer(BoardScene scene, TurnController turns, GameStartCo
         return UseOshiSkill(preparationOnly: false);
 
         bool IsUsable(CardInstance card) =>
-            MainPhaseActions.IsAttachSupport(card.Definition) || turns.Effects.FindActivatedAbility(State, card)?.CanPay(State) == true;
+            MainPhaseActions.IsAttachSupport(card.Definition) || EffectRuntime.IsWorthUsing(turns.Effects.FindActivatedAbility(State, card), State);
     }
 
     bool UseOshiSkill(bool preparationOnly) =>

@@ -16,7 +16,7 @@ public abstract class NewSetSupportEffect : CardEffect
         bool costPaid = true;
 
         public override bool CanPay(GameState state) =>
-            !(IsOncePerTurn && NameUsedThisTurn) && new SupportPlay(Source, state).IsAllowed() && base.CanPay(state);
+            !(IsOncePerTurn && NameUsedThisTurn) && new SupportPlay(Source, state).IsAllowed();
 
         protected override bool CanHelp(GameState state) => new SupportPlay(Source, state).CanHelp();
 

@@ -10,7 +10,7 @@ public abstract partial class RevealedPreReleaseEffect
     {
         public string SkillName => Source.Definition.Name ?? "";
 
-        public override bool CanPay(GameState state) => new PreReleaseSupportPlay(Source, state).IsAllowed() && base.CanPay(state);
+        public override bool CanPay(GameState state) => new PreReleaseSupportPlay(Source, state).IsAllowed();
 
         protected override bool CanHelp(GameState state) => new PreReleaseSupportPlay(Source, state).CanHelp();
 

@@ -12,7 +12,7 @@ public sealed class qBP02_077 : PlayedCard
     {
         public override string Condition => "your life is 3 or less";
 
-        public override bool CanPay(GameState state) => Controller.Life.Count <= 3 && base.CanPay(state);
+        public override bool CanPay(GameState state) => Controller.Life.Count <= 3;
 
         protected override bool CanHelp(GameState state) => Controller.Archive.Cards.Exists(Effects.IsMember);
 

@@ -11,7 +11,7 @@ public sealed class qBP03_086 : PlayedCard
 
     sealed class DualMonitorPcEffect(CardInstance card) : SupportAbility(card)
     {
-        protected override bool CanHelp(GameState state) => Controller.Stage.HasRoomFor(1);
+        public override bool CanPay(GameState state) => Controller.Stage.HasRoomFor(1);
 
         public override void Resolve(GameState state)
         {

@@ -10,7 +10,9 @@ public sealed class qBP03_087 : PlayedCard
 
     sealed class CallAndResponseAbility(CardInstance card) : SupportAbility(card)
     {
-        protected override bool CanHelp(GameState state) => Controller.Stage.Count > 1 && Controller.Stage.All().Any(Effects.HasCheer);
+        public override bool CanPay(GameState state) => Controller.Stage.All().Any(Effects.HasCheer);
+
+        protected override bool CanHelp(GameState state) => Controller.Stage.Count > 1;
 
         public override void Resolve(GameState state) => Quiet.PassCheer(Controller, Effects.HasCheer);
     }

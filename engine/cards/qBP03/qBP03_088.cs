@@ -12,7 +12,7 @@ public sealed class qBP03_088 : PlayedCard
     {
         public override string Condition => "This card can only be used if your life is less than your opponent's.";
 
-        public override bool CanPay(GameState state) => Controller.Life.Count < state.Opponent(Controller).Life.Count && base.CanPay(state);
+        public override bool CanPay(GameState state) => Controller.Life.Count < state.Opponent(Controller).Life.Count;
 
         protected override bool CanHelp(GameState state) => state.Opponent(Controller).Stage is { Collab: null, Back.Count: > 0 };
 

@@ -10,7 +10,7 @@ public sealed class qBP04_094 : PlayedCard
 
     sealed class MaitakeDance(CardInstance card) : SupportAbility(card)
     {
-        public override bool CanPay(GameState state) => Dancers([]).Any() && base.CanPay(state);
+        public override bool CanPay(GameState state) => Dancers([]).Any();
 
         protected override bool CanHelp(GameState state) =>
             Dancers([]).Any(HasBeat) || Controller.Stage.All().Any(giver => Effects.HasCheer(giver) && Dancers([giver]).Any());

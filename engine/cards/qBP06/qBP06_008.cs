@@ -25,7 +25,7 @@ public sealed class qBP06_008 : OshiCard
 
     sealed class IAbsolutelyWantToWin(CardInstance card) : ActivatedAbility(card)
     {
-        public override bool CanPay(GameState state) => CardNames.Is(Controller.Stage.Center, "Zaldomir Velkadine") && base.CanPay(state);
+        public override bool CanPay(GameState state) => CardNames.Is(Controller.Stage.Center, "Zaldomir Velkadine");
 
         protected override bool CanHelp(GameState state) => Controller.LimitedAllowanceThisTurn < 2;
 

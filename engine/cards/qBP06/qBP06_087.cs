@@ -12,9 +12,9 @@ public sealed class qBP06_087 : PlayedCard
     {
         public override string Condition => "your Oshi veskamem is <Ulbresca Odvarsa>";
 
-        public override bool CanPay(GameState state) => IsOdvarsa(Controller.Oshi) && base.CanPay(state);
+        public override bool CanPay(GameState state) => IsOdvarsa(Controller.Oshi);
 
-        protected override bool CanHelp(GameState state) => Controller.Archive.Cards.Exists(IsOdvarsa);
+        protected override bool CanHelp(GameState state) => Controller.CheerDeck.Count > 0 || Controller.Archive.Cards.Exists(IsOdvarsa);
 
         public override void Resolve(GameState state)
         {

@@ -14,8 +14,7 @@ public sealed class qSD10_011 : PlayedCard
 
         public override string Condition => "All veskamem on your stage have #KELVIRAN.";
 
-        public override bool CanPay(GameState state) =>
-            Controller.Stage.Count > 0 && Controller.Stage.All().All(member => Quiet.HasTag(member, "KELVIRAN")) && base.CanPay(state);
+        public override bool CanPay(GameState state) => Controller.Stage.Count > 0 && Controller.Stage.All().All(member => Quiet.HasTag(member, "KELVIRAN"));
 
         protected override bool CanHelp(GameState state) => Controller.Archive.Cards.Exists(Effects.IsCheer);
 

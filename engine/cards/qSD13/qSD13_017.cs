@@ -12,8 +12,7 @@ public sealed class qSD13_017 : PlayedCard
     {
         public override string Condition => "All veskamem on your stage have #Justice.";
 
-        public override bool CanPay(GameState state) =>
-            Controller.Stage.Count > 0 && Controller.Stage.All().All(member => Quiet.HasTag(member, "Justice")) && base.CanPay(state);
+        public override bool CanPay(GameState state) => Controller.Stage.Count > 0 && Controller.Stage.All().All(member => Quiet.HasTag(member, "Justice"));
 
         protected override bool CanHelp(GameState state) => Controller.Stage.All().Any(HasStacked);
 

@@ -12,7 +12,7 @@ public sealed class qSD17_010 : PlayedCard
     {
         public override string Condition => "once per turn";
 
-        public override bool CanPay(GameState state) => !NameUsedThisTurn && base.CanPay(state);
+        public override bool CanPay(GameState state) => !NameUsedThisTurn;
 
         protected override bool CanHelp(GameState state) => state.Opponent(Controller).Stage.Back.Exists(HasBloomed);
 

@@ -9,12 +9,14 @@ public abstract class ActivatedAbility(CardInstance source, VeskamemStack? host 
     public virtual string? Condition => null;
 
     /// <summary>Only tests, and never asks.</summary>
-    public virtual bool CanPay(GameState state) => CanHelp(state) || IsCounted;
+    public virtual bool CanPay(GameState state) => true;
 
     public virtual void PayCost(GameState state) { }
 
     public abstract void Resolve(GameState state);
 
-    /// <summary>False when everybody can see that nothing would come of it. What nobody can see yet, in a deck or on a die, may always help.</summary>
+    bool IActivatedAbility.CanHelp(GameState state) => CanHelp(state);
+
+    /// <inheritdoc cref="IActivatedAbility.CanHelp"/>
     protected virtual bool CanHelp(GameState state) => true;
 }

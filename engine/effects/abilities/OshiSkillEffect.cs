@@ -11,7 +11,7 @@ public abstract class OshiSkillEffect(CardInstance source, string skillName, boo
 
     public string KeyFor(GameState state) => perGame ? $"sp_oshi_skill:{SkillName}" : PerTurnKey($"oshi_skill:{SkillName}", state);
 
-    public override bool CanPay(GameState state) => state.GetUsageCount(Source, KeyFor(state)) == 0 && base.CanPay(state);
+    public override bool CanPay(GameState state) => state.GetUsageCount(Source, KeyFor(state)) == 0;
 
     public sealed override void Resolve(GameState state)
     {

@@ -7,7 +7,7 @@ public abstract class PowerPaidSupport(CardInstance source) : SupportAbility(sou
 {
     public override string Condition => "archive 1 of your veska Powers";
 
-    public override bool CanPay(GameState state) => Controller.VeskaPower.Count > 0 && base.CanPay(state);
+    public override bool CanPay(GameState state) => Controller.VeskaPower.Count > 0;
 
     public sealed override void PayCost(GameState state)
     {

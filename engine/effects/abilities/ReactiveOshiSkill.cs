@@ -23,7 +23,7 @@ public abstract class ReactiveOshiSkill(CardInstance source, string skillName) :
 
     public void Resolve(GameState state)
     {
-        if (Trigger is { } trigger && (CanHelp(state, trigger) || IsCounted) && OshiSkillUse.TryUse(Source, SkillName)) Use(state, trigger);
+        if (Trigger is { } trigger && CanHelp(state, trigger) && OshiSkillUse.TryUse(Source, SkillName)) Use(state, trigger);
     }
 
     protected static bool IsOnStage(Player player, VeskamemStack? stack) => stack is not null && player.Stage.All().Contains(stack);

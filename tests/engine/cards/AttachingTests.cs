@@ -48,7 +48,7 @@ public sealed class AttachingTests : EngineTest
         // Whether it counts is known once any number has been asked for.
         board.Hp();
         Assert.True(board.Center.Attached[0].CountsAsCheer);
-        board.UseIfOffered("Replacement").Perform("Hey hey, it's me~ Wistrova Sinthorva~");
+        board.Use("Replacement").Perform("Hey hey, it's me~ Wistrova Sinthorva~");
 
         Assert.Equal(support, board.Center.Attached[0].Definition.CardNumber);
     }

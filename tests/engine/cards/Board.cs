@@ -129,10 +129,9 @@ sealed class Board
     /// <summary>Uses a skill of your oshi, by its printed name.</summary>
     public Board Use(string skill) => Do(OshiSkill(skill));
 
-    /// <summary>Uses it unless nothing could come of it: such a skill isn't offered.</summary>
-    public Board UseIfOffered(string skill) => CanUse(skill) ? Use(skill) : this;
-
     public bool CanUse(string skill) => OshiSkill(skill).CanExecute(State);
+
+    public bool CanHelp(string skill) => OshiSkill(skill).Ability.CanHelp(State);
 
     /// <summary>Uses an ability of a member on your stage or of what is attached to her.</summary>
     public Board UseOnStage(string card)

@@ -7,16 +7,16 @@ using VeskaTcg.Tests.Engine.Play;
 
 namespace VeskaTcg.Tests.Engine.Cards;
 
-/// <summary>Oshi skills and played supports cost something: they are offered as long as anything could come of them, and no longer.</summary>
+/// <summary>Oshi skills and played supports cost something: a player is warned when they would do nothing, and only then.</summary>
 public sealed partial class OfferTests : EngineTest
 {
     const int Tables = 24, Futures = 60;
 
-    // Three may find what they look for in the veska Power that pays for them, one leaves nothing but the note of its use, and one has cards for few oshis.
+    // Three may find what they look for in the veska Power that pays for them, two leave nothing but the note of their use, and one has cards for few oshis.
     // What the next three give up would look like an effect. The last one makes each later copy stronger.
     static readonly string[] Exceptions =
     [
-        "Zombie Tactics", "With the Extra Time, Round and Round", "Nothing Is Impossible!", "Shoot for the Moon", "Casting Call",
+        "Zombie Tactics", "With the Extra Time, Round and Round", "Nothing Is Impossible!", "Shoot for the Moon", "Magic Dresser", "Casting Call",
         "Hoisa Hoisa", "Break the Mold", "Everything I've Got", "Frontier Spirit",
     ];
 
@@ -25,7 +25,7 @@ public sealed partial class OfferTests : EngineTest
     readonly CardEffectRegistry registry = Catalogue.Effects();
 
     [Fact]
-    public void Nobody_pays_for_nothing_and_nobody_is_held_back()
+    public void Nobody_is_warned_in_vain_and_nobody_pays_for_nothing_unwarned()
     {
         CardEffectRegistry.Last = registry;
         var faults = new SortedSet<string>(StringComparer.Ordinal);
@@ -37,11 +37,11 @@ public sealed partial class OfferTests : EngineTest
                 var (table, abilities) = Deal(card, related, seed, future: 0);
                 foreach (var (index, ability) in abilities.Index())
                 {
-                    var (offered, name) = (ability.CanPay(table), card.CardType == CardType.Support ? card.Name : AbilityNames.Of(ability));
-                    if (Exceptions.Contains(name) || (!offered && HasCondition(card, ability))) continue;
-                    if (offered && IsAskedFor(table.Player1)) continue;
-                    if (offered != Enumerable.Range(0, Futures).Any(future => Helps(card, related, seed, future, index)))
-                        faults.Add($"{card}, {name}: {(offered ? "offered for nothing" : "held back")}");
+                    var name = card.CardType == CardType.Support ? card.Name : AbilityNames.Of(ability);
+                    if (Exceptions.Contains(name) || !ability.CanPay(table)) continue;
+                    var advised = ability.CanHelp(table);
+                    if (advised != Enumerable.Range(0, Futures).Any(future => Helps(card, related, seed, future, index)))
+                        faults.Add($"{card}, {name}: {(advised ? "does nothing" : "does something")}");
                 }
             }
         }
@@ -49,44 +49,18 @@ public sealed partial class OfferTests : EngineTest
     }
 
     [Theory]
-    [InlineData("qBP05-038", true)]      // hits harder after any oshi skill
-    [InlineData("qBP01-067", true)]      // burns what is in the archive
-    [InlineData("qBP06-076", false)]     // asks for supports
-    [InlineData("qBP04-086", false)]     // asks for cheers in the archive
-    public void A_skill_without_effect_may_help_who_counts_skills(string partner, bool offered) =>
-        Assert.Equal(offered, Board.With(collab: partner, oshi: "qSD13-002").CanUse("Boat Goes Binted"));
-
-    [Theory]
-    [InlineData("qBP01-015", true)]                  // hits harder after any support
-    [InlineData("qBP07-060", true)]                  // needs four supports in the archive
-    [InlineData("qBP08-067", true)]                  // likes an empty hand
-    [InlineData("qSD05-011", true, 6)]               // draws with five cards in hand or less
-    [InlineData("qSD05-011", false)]                 // who are that few already
-    [InlineData("qBP05-038", false)]                 // asks for oshi skills
-    [InlineData("qBP06-076", false)]                 // asks for LIMITED ones
-    [InlineData(null, true, 1, "qSD12-001")]         // an oshi who counts the supports in the archive
-    [InlineData(null, false)]
-    public void A_support_without_effect_may_help_who_counts_supports(string? partner, bool offered, int hand = 1, string oshi = "qSD13-002")
-    {
-        var board = Board.With(collab: partner, back: ["1", "2", "3", "4", "5"], oshi: oshi, hand: [.. Enumerable.Repeat("Ida", hand)]);
-        if (partner is not null) board.You.Stage.Back.RemoveAt(0);
-
-        Assert.Equal(offered, Record.Exception(() => board.Play("qBP01-104")) is null);
-    }
-
-    [Theory]
     [InlineData("qBP08-005", "Hoisa Hoisa")]
     [InlineData("qBP09-004", "Break the Mold")]
     [InlineData("qBP08-007", "Everything I've Got")]
-    public void Nobody_gives_up_cards_to_hit_a_Debut_or_for_an_empty_cheer_deck(string oshi, string skill)
+    public void Whoever_gives_up_cards_to_hit_a_Debut_or_for_an_empty_cheer_deck_is_warned(string oshi, string skill)
     {
         var board = Board.With(back: ["Ida"], oshi: oshi, hand: ["1", "2"]).WithAttached("qBP09-106").WithAttached("qBP09-106", "Ida").Against("qSD01-003");
         var cheers = board.You.CheerDeck.Cards.ToList();
         board.You.CheerDeck.Cards.Clear();
-        Assert.False(board.CanUse(skill));
+        Assert.Equal((true, false), (board.CanUse(skill), board.CanHelp(skill)));
 
         board.Against("qBP09-014").You.CheerDeck.Cards.AddRange(cheers);
-        Assert.True(board.CanUse(skill));
+        Assert.True(board.CanHelp(skill));
     }
 
     [Theory]
@@ -104,16 +78,6 @@ public sealed partial class OfferTests : EngineTest
     static bool IsUsed(CardDefinition card) => card.CardType == CardType.OshiVeskamem
         || (card.CardType == CardType.Support && card.SupportSubtype is not (SupportSubtype.Tool or SupportSubtype.Mascot or SupportSubtype.Fan));
 
-    /// <summary>The card itself says when it can't be used, or what it costs.</summary>
-    static bool HasCondition(CardDefinition card, IActivatedAbility ability) =>
-        Condition().IsMatch(card.AbilityText ?? card.Skills.First(skill => Pairing.Meet(skill.Name!, ability)).Text!);
-
-    /// <summary>What is used, archived or no longer in hand may matter to another card.</summary>
-    static bool IsAskedFor(Player player) =>
-        player.Stage.All().SelectMany(member => member.Attached.Prepend(member.TopCard)).Append(player.Oshi).Any(Asks);
-
-    static bool Asks(CardInstance card) => Catalogue.Texts(card.Definition).Any(text => Question().IsMatch(text));
-
     /// <summary>The same table for each seed; what nobody can see there is another thing in each future.</summary>
     (GameState State, List<IActivatedAbility> Abilities) Deal(CardDefinition card, IReadOnlyList<CardDefinition> related, int seed, int future)
     {
@@ -126,7 +90,6 @@ public sealed partial class OfferTests : EngineTest
         (state.CurrentPhase, state.Rng, you.LimitedAllowanceThisTurn) = (Phase.Main, new(future), 1);
         while (seed % 5 == 0 && you.Stage.HasRoomFor(1)) you.Adds(star);
         if (seed % 6 == 1) you.CheerDeck.Cards.Clear();
-        you.Hand.Cards.RemoveAll(Asks);
         var source = you.Owns(card);
         if (card.CardType == CardType.OshiVeskamem) you.Oshi = source;
         else you.Hand.Put(source);
@@ -169,12 +132,6 @@ public sealed partial class OfferTests : EngineTest
     /// <summary>Everything but the order of the piles: to shuffle helps nobody.</summary>
     static string Describe(GameState state) =>
         $"{Pile().Replace(IdleAbilityTests.Describe(state), "")} {state.Player1.Deck.Count} {state.ExtraTurnPlayerIndex}";
-
-    [GeneratedRegex("only if|^If |^(Archive|Return) [^.]*: ")]
-    private static partial Regex Condition();
-
-    [GeneratedRegex("you (have )?used?|in your archive|in hand|you rolled")]
-    private static partial Regex Question();
 
     [GeneratedRegex("^(deck|cheer) .*$", RegexOptions.Multiline)]
     private static partial Regex Pile();

@@ -99,7 +99,7 @@ public sealed class QBP02Tests : EngineTest
     [InlineData("qBP02-048", "qBP02-053", 1)]      // no Debut leaps to the 2nd level
     [InlineData("qBP02-042", "qBP02-044", 1)]      // not ID Gen 2
     public void Zombie_Tactics_bloom_from_the_archive(string center, string archived, int cards) =>
-        Assert.Equal(cards, Board.With(center, oshi: "qBP02-006").WithArchive(archived).UseIfOffered("Zombie Tactics").Center.Cards.Count);
+        Assert.Equal(cards, Board.With(center, oshi: "qBP02-006").WithArchive(archived).Use("Zombie Tactics").Center.Cards.Count);
 
     [Fact]
     public void Azuldren_revives_no_DOLu_out_of_turn()

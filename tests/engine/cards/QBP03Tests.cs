@@ -23,7 +23,7 @@ public sealed class QBP03Tests : EngineTest
     [InlineData("qBP03-015", 100)]
     public void Nobody_snipes_a_Debut(string target, int damage)
     {
-        var board = Board.With(center: "qBP03-016", oshi: "qBP03-002").Against(target, back: ["Ida"]).UseIfOffered("Sniping");
+        var board = Board.With(center: "qBP03-016", oshi: "qBP03-002").Against(target, back: ["Ida"]).Use("Sniping");
 
         Assert.Equal(damage, board.RivalCenter.DamageTaken);
     }

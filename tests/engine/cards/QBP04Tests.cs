@@ -17,7 +17,7 @@ public sealed class QBP04Tests : EngineTest
     [InlineData("qBP04-097", 30)]
     [InlineData("qBP04-105", 0)]
     public void Brenquila_experiments_with_equipment(string attached, int bonus) =>
-        Assert.Equal(bonus, Strengthened(Board.With("qBP04-011", oshi: "qBP04-001").WithAttached(attached).UseIfOffered("Brenquila Experimenting")));
+        Assert.Equal(bonus, Strengthened(Board.With("qBP04-011", oshi: "qBP04-001").WithAttached(attached).Use("Brenquila Experimenting")));
 
     [Theory]
     [InlineData(1, 1)]

@@ -54,7 +54,7 @@ public sealed class QBP05Tests : EngineTest
         var board = Board.With(oshi: "qBP05-003", hand: ["1"]);
         for (var i = 0; i < followers; i++) board.WithAttached("qBP01-126");
 
-        Assert.Equal(hand, board.UseIfOffered("Legend of Golsmund").You.Hand.Count);
+        Assert.Equal(hand, board.Use("Legend of Golsmund").You.Hand.Count);
     }
 
     [Fact]
@@ -499,6 +499,7 @@ public sealed class QBP05Tests : EngineTest
     [Theory]
     [InlineData(0, 2, 0)]
     [InlineData(4, 1, 1)]      // there is room for one only, who costs no card
+    [InlineData(5, 0, 1)]
     public void A_friendly_PC_calls_two(int friends, int placed, int hand)
     {
         var board = Board.With(back: [.. Enumerable.Repeat("Ida", friends)], hand: ["1"]).WithDeck("qBP05-025", "qBP05-040", "qBP05-041").Play("qBP05-074");

@@ -10,7 +10,7 @@ public sealed class QBP06Tests : EngineTest
     [InlineData("Ida", new[] { "Ida" })]
     [InlineData(null, new string[0])]
     public void BIG_CAT_looks_for_the_name_of_the_collab(string? collab, string[] found) =>
-        Assert.Equal(found, Names(Board.With("qBP06-009", collab, oshi: "qBP06-001").WithDeck("Ida", "Ada").UseIfOffered("BIG CAT Means...").You.Hand));
+        Assert.Equal(found, Names(Board.With("qBP06-009", collab, oshi: "qBP06-001").WithDeck("Ida", "Ada").Use("BIG CAT Means...").You.Hand));
 
     [Theory]
     [InlineData("qBP06-015", 5, 3)]
@@ -225,7 +225,7 @@ public sealed class QBP06Tests : EngineTest
     [InlineData(null, 0)]
     public void Black_feathers_follow_a_mushroom_event(string? support, int drawn)
     {
-        var board = Board.With("qSD15-002", oshi: "qBP04-002", hand: ["qBP06-033"]);
+        var board = Board.With("qSD15-002", oshi: "qBP04-002");
         if (support is not null) board.Play(support);
         var before = board.You.Hand.Count;
 

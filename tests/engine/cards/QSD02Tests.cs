@@ -7,7 +7,7 @@ public sealed class QSD02Tests : EngineTest
     [InlineData("qSD03-002", 0)]     // blue
     public void Red_Microphone_needs_a_red_center(string center, int bonus)
     {
-        var board = Board.With(center: center, oshi: "qSD02-001").UseIfOffered("Red Microphone");
+        var board = Board.With(center: center, oshi: "qSD02-001").Use("Red Microphone");
 
         Assert.Equal(bonus, board.State.GetArtsBonusUntilEndOfTurn(board.Center));
     }

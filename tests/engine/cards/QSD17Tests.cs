@@ -9,7 +9,7 @@ public sealed class QSD17Tests : EngineTest
     [InlineData("qSD16-003", 0)]
     public void The_Shooting_Star_needs_Molsmund_in_the_center(string center, int damage)
     {
-        var board = Board.With(center, oshi: "qSD17-001").Against(back: ["Ida"]).UseIfOffered("The Shooting Star");
+        var board = Board.With(center, oshi: "qSD17-001").Against(back: ["Ida"]).Use("The Shooting Star");
 
         Assert.Equal(damage, board.Rival.Stage.Back[0].DamageTaken);
     }

@@ -7,7 +7,7 @@ public sealed class QYS01Tests : EngineTest
     [InlineData("qSD06-002", 0)]     // green
     public void A_baton_strengthens_a_collab_of_its_color(string collab, int bonus)
     {
-        var board = Board.With(collab: collab, oshi: "qYS01-001").UseIfOffered("White Baton");
+        var board = Board.With(collab: collab, oshi: "qYS01-001").Use("White Baton");
 
         Assert.Equal(bonus, board.State.GetArtsBonusUntilEndOfTurn(board.You.Stage.Collab!));
     }

@@ -225,6 +225,24 @@ public sealed class PlayerInputTests
         Assert.Single(Me.VeskaPower.Cards);
     }
 
+    /// <summary>The boat swaps the rival's center with a collab, and there is none.</summary>
+    [Theory]
+    [InlineData(true, 0)]
+    [InlineData(false, 1)]
+    public void Whoever_would_pay_for_nothing_is_asked_first(bool yes, int power)
+    {
+        Me.Oshi = MatchTable.Card("qSD13-002", Me);
+        Me.VeskaPower.PlaceOnTop(MatchTable.Card(Debut, Me));
+        BeginMainPhase();
+        Assert.True(hand.Choose(hand.Slot(ZoneId.Oshi), option: 0));
+        MatchTable.Until(() => table.Scene.Chooser.YesButton is { IsActive: true });
+        Assert.Single(Me.VeskaPower.Cards);
+        if (yes) table.Scene.Chooser.AnswerYes();
+        else table.Scene.Chooser.AnswerNo();
+        MatchTable.Until(() => !table.Controller.IsResolvingAction);
+        Assert.Equal((yes, power), (Me.OshiSkillUsedThisTurn, Me.VeskaPower.Count));
+    }
+
     CardInstance InHand(string number)
     {
         var card = MatchTable.Card(number, Me);
