@@ -82,7 +82,7 @@ public sealed partial class DeckShelfView : Component
 
     Button Arrow(string name, string sign, Vector2 side, Action turn)
     {
-        var button = new Node(name, Node).Place(side, Vector2.Zero, new(72, 160)).AddButton(out var caption, Style.Title);
+        var button = new Node(name, Node).Place(side, Vector2.Zero, new(72)).AddButton(out var caption, Style.Title);
         (caption.Text, button.Click) = (sign, turn);
         return button;
     }

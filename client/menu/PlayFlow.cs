@@ -3,6 +3,7 @@ using VeskaTCG.Data;
 using VeskaTCG.Decks;
 using VeskaTCG.Localization;
 using VeskaTCG.Online;
+using VeskaTCG.Qa;
 using VeskaTCG.Settings;
 using VeskaTCG.Tutorial;
 
@@ -120,7 +121,7 @@ public sealed partial class PlayFlow : Component
                 List<SavedDeck> own = [.. decks.Where(static deck => !deck.IsBuiltIn).Reverse(), .. decks.Where(static deck => deck.IsBuiltIn)];
                 var before = firstDeck;
                 firstDeck = own.FirstOrDefault()?.Id;
-                PlayerDeckShelf?.Show(own.Select(PlayerRow).Concat((StarterDecks.ExtraPresets?.Invoke() ?? []).Select(PresetRow)), null, keepPage: firstDeck == before);
+                PlayerDeckShelf?.Show(own.Select(PlayerRow).Concat((TesterAccess.Granted ? StarterDecks.AllPlayerPresets() : []).Select(PresetRow)), null, keepPage: firstDeck == before);
                 break;
             case MenuScreenId.History:
                 MatchHistory.Reload();

@@ -59,7 +59,7 @@ public sealed partial class DeckBuilderFlow : Component, IPlace
     public void NewDeck()
     {
         (working, before) = (SavedDeck.NewEmpty(), SavedDeck.NewEmpty());
-        (Oshi.Selected, Main.Selected) = (null, null);
+        (Oshi.Selected, Main.Selected, Main.CheersOnly) = (null, null, false);
         Tell("new_deck");
         Stack.Push(MenuScreenId.OshiPick);
     }
@@ -67,7 +67,7 @@ public sealed partial class DeckBuilderFlow : Component, IPlace
     public void EditDeck(SavedDeck deck)
     {
         (working, before) = (deck.Clone(), deck.Clone());
-        (Oshi.Selected, Main.Selected) = (deck.OshiCardNumber, null);
+        (Oshi.Selected, Main.Selected, Main.CheersOnly) = (deck.OshiCardNumber, null, false);
         Stack.Push(MenuScreenId.OshiPick);
     }
 
@@ -183,6 +183,7 @@ public sealed partial class DeckBuilderFlow : Component, IPlace
         if (NameField is not null)
         {
             NameField.Changed += Rename;
+            NameField.Changed += NameEntered;
             NameField.Ended += NameEntered;
         }
         if (Thumbs is null) return;
@@ -196,6 +197,7 @@ public sealed partial class DeckBuilderFlow : Component, IPlace
         Stack.Entered -= OnScreenEntered;
         if (NameField is null) return;
         NameField.Changed -= Rename;
+        NameField.Changed -= NameEntered;
         NameField.Ended -= NameEntered;
     }
 

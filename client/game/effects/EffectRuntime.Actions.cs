@@ -88,6 +88,7 @@ public sealed partial class EffectRuntime
         OpenChoices();
         return RunBody(state, () =>
         {
+            var previous = AbilityContext.Enter(source.TopCard, state, label);
             try
             {
                 RefreshBuffs(state);
@@ -97,6 +98,7 @@ public sealed partial class EffectRuntime
             }
             finally
             {
+                AbilityContext.Exit(previous);
                 CloseChoices();
                 RefreshBuffs(state);
             }

@@ -28,7 +28,7 @@ public sealed partial class TurnController
         Redraw();
     }
 
-    public bool TestingMemberOnStage(VeskamemStack? stack) => stack is { Cards.Count: > 0 } && state.AllMembers().Contains(stack);
+    public bool TestingMemberOnStage(VeskamemStack? stack) => stack is { Cards.Count: > 0 } && state is not null && state.AllMembers().Contains(stack);
 
     /// <summary>Sets a member's damage without any effect noticing. Nobody may be downed by it.</summary>
     public bool SetTestingDamage(VeskamemStack? target, int amount)

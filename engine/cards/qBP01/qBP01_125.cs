@@ -14,7 +14,7 @@ public sealed class qBP01_125 : AttachedCard
     {
         public override void Resolve(GameState state)
         {
-            if (Quiet.Move(CardChoice.PickOptional(Controller.Hand.Cards, null, Prompts.HandCard), Controller.Hand, Controller.Archive))
+            if (Quiet.MayDiscard(Controller))
                 Effects.Draw(Controller, 1);
         }
     }

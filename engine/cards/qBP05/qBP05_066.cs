@@ -22,7 +22,7 @@ public sealed class qBP05_066 : MemberCard
 
         public void Resolve(GameState state)
         {
-            if (Quiet.Move(CardChoice.PickOptional(Controller.Hand.Cards, null, Prompts.HandCard), Controller.Hand, Controller.Archive))
+            if (Quiet.MayDiscard(Controller))
                 Effects.Draw(Controller, 1);
         }
     }

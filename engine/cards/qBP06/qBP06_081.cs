@@ -27,7 +27,7 @@ public sealed class qBP06_081 : MemberCard
 
         public override void Resolve(GameState state)
         {
-            if (Effects.ChooseStageCheer(Controller, Source, optional: false) is var (member, cheer) && Quiet.Archive(cheer, member))
+            if (Effects.ChooseStageCheer(Controller, Source, optional: false, destination: "archive") is var (member, cheer) && Quiet.Archive(cheer, member))
                 Quiet.SearchDeck(state, Controller, IsVarvonel, Prompts.DeckCard);
         }
 

@@ -16,6 +16,7 @@ public static partial class Quiet
     /// <summary>The player archives hand cards, one after another, as far as the hand reaches.</summary>
     public static void Discard(Player player, int count = 1, string prompt = Prompts.HandCard)
     {
+        using var scope = ChoiceMetadata.Scope("hand", "archive");
         for (var i = 0; i < count; i++) Move(CardChoice.PickOne(player.Hand.Cards, null, prompt), player.Hand, player.Archive);
     }
 
@@ -25,6 +26,13 @@ public static partial class Quiet
         count = Math.Min(count, player.Hand.Count);
         foreach (var card in CardChoice.PickMany(player.Hand.Cards, count, count, null, $"Elige {count} cartas de tu mano para archivar"))
             Move(card, player.Hand, player.Archive);
+    }
+
+    /// <summary>The player may archive a hand card; true when she did.</summary>
+    public static bool MayDiscard(Player player)
+    {
+        using var scope = ChoiceMetadata.Scope("hand", "archive");
+        return Move(CardChoice.PickOptional(player.Hand.Cards, null, Prompts.HandCard), player.Hand, player.Archive);
     }
 
     /// <summary>Sends cards off the top of the deck to the archive, as far as the deck reaches, and tells how many went.</summary>

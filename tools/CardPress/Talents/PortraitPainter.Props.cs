@@ -13,8 +13,9 @@ sealed partial class PortraitPainter
 
     void PropBehind()
     {
-        if (pose.Gesture == Gesture.Parasol)
-            easel.At(112, -70, 1, 22, Canopy);
+        if (pose.Gesture != Gesture.Parasol) return;
+        easel.At(112, -70, 1, 22, Canopy);
+        easel.Line("52,304 112,-70", Grip, 7);
     }
 
     /// <summary>What lies between her body and her hands.</summary>
@@ -45,7 +46,7 @@ sealed partial class PortraitPainter
                 easel.At(-8, 262, 1.12f, -22, () => new ThingPainter(easel, Candy, White, Accent.At(0.88f), recipe.Emblem).Draw("flower"));
                 break;
             case Gesture.Parasol:
-                easel.Line("52,304 96,150", Grip, 7);
+                easel.Line("52,304 85,100", Grip, 7);
                 break;
             case Gesture.Guitar:
                 easel.At(-46, 338, 1, 60, Guitar);
