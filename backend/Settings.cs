@@ -1,5 +1,6 @@
 using System.Globalization;
 using System.Net;
+using VeskaTCG.Online;
 
 namespace VeskaTcg.Backend;
 
@@ -48,11 +49,11 @@ public sealed record Settings
     /// <summary>How often a password is hashed: so slow is every guess.</summary>
     public int HashRounds { get; init; } = 600_000;
 
-    /// <summary>Whoever is away for longer has left.</summary>
-    public TimeSpan AwayWindow { get; init; } = TimeSpan.FromSeconds(60);
+    /// <summary>Whoever is away for longer has left. Her own game gives up after the same time.</summary>
+    public TimeSpan AwayWindow { get; init; } = LinePatience.Current.ReconnectWindow;
 
     /// <summary>A line that has been silent for so long is asked whether it still works, and has as long to answer.</summary>
-    public TimeSpan KeepAlive { get; init; } = TimeSpan.FromSeconds(20);
+    public TimeSpan KeepAlive { get; init; } = LinePatience.Current.PingPeriod;
 
     /// <summary>What the time that players are away is measured with.</summary>
     public TimeProvider Time { get; init; } = TimeProvider.System;

@@ -22,8 +22,8 @@ sealed partial class Room
     readonly Settings settings;
     readonly Histories histories;
 
-    /// <summary>A game notices late that its line is broken. Until then, it is told that it has lost its seat, and not that the room is unknown.</summary>
-    long rememberedUntil;
+    /// <summary>When somebody was last away from a match for too long; 0 for never. That game notices late, and is told that it has lost its seat, not that the room is unknown.</summary>
+    long missedSince;
     bool stopped;
 
     public Room(string code, Visitor host, Visitor? guest, Settings settings, Histories histories)
@@ -75,7 +75,7 @@ sealed partial class Room
         {
             // Too late is too late, also between two sweeps.
             GiveUpOnTheAbsent();
-            if (place == 1 && heard == 0 && ForgottenSeat(player) is >= 0 and var old && seats[old].Line is null) Leave(old);
+            if (ForgottenSeat(place, player, heard) is >= 0 and var old && seats[old].Line is null) Leave(old);
             if (Refusal(place, player, heard) is { } reason)
             {
                 line.Send("@error|" + reason);
@@ -116,7 +116,7 @@ sealed partial class Room
         lock (gate)
         {
             GiveUpOnTheAbsent();
-            return IsClosed && Environment.TickCount64 >= rememberedUntil;
+            return IsClosed && (missedSince == 0 || settings.Time.GetElapsedTime(missedSince) >= 2 * settings.AwayWindow);
         }
     }
 
@@ -138,11 +138,10 @@ sealed partial class Room
     /// <summary>Whoever was away for too long has left. That is the silence of one player's line, and only the service knows whose.</summary>
     void GiveUpOnTheAbsent()
     {
-        var now = Environment.TickCount64;
         for (var place = 0; place < seats.Length; place++)
         {
             if (seats[place] is not { Player: not null, Line: null, HasLeft: false } seat || settings.Time.GetElapsedTime(seat.AwaySince) <= settings.AwayWindow) continue;
-            if (IsPlaying) rememberedUntil = now + 2 * (long)settings.AwayWindow.TotalMilliseconds;
+            if (IsPlaying) missedSince = settings.Time.GetTimestamp();
             Leave(place);
         }
     }
@@ -151,8 +150,8 @@ sealed partial class Room
     /// Where somebody sits in the match who comes in as a new guest: that game was killed, or this is another device.
     /// Only a guest who has said no more than hello can begin anew.
     /// </summary>
-    int ForgottenSeat(Visitor player) =>
-        IsPlaying ? Array.FindIndex(seats, seat => !seat.HasLeft && seat.Player?.Key == player.Key && (seat == seats[0] || seat.Said > 1)) : -1;
+    int ForgottenSeat(int place, Visitor player, int heard) => place == 1 && heard == 0 && IsPlaying
+        ? Array.FindIndex(seats, seat => !seat.HasLeft && seat.Player?.Key == player.Key && (seat == seats[0] || seat.Said > 1)) : -1;
 
     string? Refusal(int place, Visitor player, int heard)
     {
@@ -162,7 +161,7 @@ sealed partial class Room
         if (IsPlaying && Array.Find(seats, one => one.HasLeft && one.Player?.Key == player.Key) is { } old)
             return heard > 0 ? "left" : old.Result is null ? "match_lost" : "no_room";
         if (seat.HasLeft || seat.Player is null && other.HasLeft) return "no_room";
-        if (other.Player?.Key == player.Key || place == 1 && heard == 0 && ForgottenSeat(player) >= 0) return "own_room";
+        if (other.Player?.Key == player.Key || ForgottenSeat(place, player, heard) >= 0) return "own_room";
         if (player.Version != host.Version) return "other_version";
         return seat.Player is { } owner && owner.Key != player.Key ? "room_full" : null;
     }

@@ -12,7 +12,7 @@ public static class Clock
     /// <summary>Seconds of game time that this frame adds.</summary>
     public static float Delta { get; private set; }
 
-    /// <summary>Like Time, but no pause and no time scale touches it.</summary>
+    /// <summary>Like Time, but no pause and no time scale touches it. It counts frames, and so nothing while the computer sleeps.</summary>
     public static double UnscaledTime { get; private set; }
 
     public static float UnscaledDelta { get; private set; }
@@ -30,23 +30,6 @@ public static class Clock
 
     public static DateTime Now => UtcNow.ToLocalTime();
 
-    /// <summary>
-    /// Asked at the beginning of a stepped frame: true while another thread still works for the game. Stepped time
-    /// waits for it, so that ten minutes of play cannot pass during one thought. Real time never waits.
-    /// </summary>
-    public static event Func<bool>? OthersAtWork;
-
-    internal static bool AreOthersAtWork
-    {
-        get
-        {
-            foreach (var isWorking in Delegate.EnumerateInvocationList(OthersAtWork))
-                if (isWorking())
-                    return true;
-            return false;
-        }
-    }
-
     internal static void Start(ITimeSource time)
     {
         source = time;
@@ -55,7 +38,6 @@ public static class Clock
         Delta = UnscaledDelta = 0;
         Scale = 1;
         Frame = 0;
-        OthersAtWork = null;
     }
 
     internal static void Advance(double seconds)

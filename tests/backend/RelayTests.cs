@@ -146,13 +146,17 @@ public sealed class RelayTests : IDisposable
     [Fact]
     public async Task Whoever_comes_back_too_late_is_told_so_also_when_the_winner_has_gone()
     {
-        Use(settings => settings with { AwayWindow = TimeSpan.FromSeconds(2) });
+        const int Minute = 61;
+        var time = new SteppedTime();
+        Use(settings => settings with { Time = time });
         var (room, host, guest) = await Play();
         guest.Dispose();
+        await host.Hear("@peer_away");
+        time.Pass(Minute);
         await host.Hear("@peer_left");
         await host.Say("@result|win|3", "@leave");
         Assert.Equal("left", (await Wire.Stored(bob)).result);
-        await Task.Delay(TimeSpan.FromSeconds(2.2));
+        time.Pass(Minute);
         Assert.Equal("@error|left", await Wire.Sit(bob, room, "guest", resume: 1).Greeting());
     }
 

@@ -153,26 +153,6 @@ public class RoutineTests : Fresh
         }
     }
 
-    [Fact]
-    public async Task Stepped_time_does_not_outrun_another_threads_work()
-    {
-        using var begun = new ManualResetEventSlim();
-        var isWorking = true;
-        Clock.OthersAtWork += () => Volatile.Read(ref isWorking);
-        var work = Task.Run(() =>
-        {
-            begun.Wait();
-            for (var i = 0; i < 1000; i++)
-                Thread.Yield();
-            steps.Add("worked");
-            Volatile.Write(ref isWorking, false);
-        });
-        begun.Set();
-        App.Step();
-        Assert.Equal(["worked"], steps);
-        await work;
-    }
-
     IEnumerator Outer()
     {
         try

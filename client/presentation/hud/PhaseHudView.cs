@@ -10,7 +10,9 @@ namespace VeskaTCG.View;
 /// <summary>Shows the phase and whose turn it is, keeps the turn's clock, and carries the button that goes on.</summary>
 public sealed partial class PhaseHudView : Component
 {
+    /// <summary>Each device also waits for the other one by its own times, so games in which they differ need different versions.</summary>
     public const float TurnSeconds = 300;
+
     const float WarnFrom = 30;
 
     static readonly Color Gold = new(0.93f, 0.8f, 0.45f);

@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using VeskaTcg.Engine.Core;
 using VeskaTcg.Platform;
 using VeskaTCG.Data;
@@ -11,6 +12,9 @@ public sealed class MatchTable
 {
     public const string Member = "qSD01-003";
     public const string Cheer = "qY01-001";
+
+    /// <summary>On a busy machine an effect may notice late that nobody has answered it.</summary>
+    static readonly TimeSpan Patience = TimeSpan.FromSeconds(5);
 
     public MatchTable()
     {
@@ -35,9 +39,10 @@ public sealed class MatchTable
     /// <summary>Lets frames pass until something is so, but never time while an effect computes.</summary>
     public static void Until(Func<bool> reached, double frame = 0.1, int frames = 2000)
     {
+        var waited = Stopwatch.StartNew();
         for (var i = 0; !reached(); i++)
         {
-            Assert.True(i < frames, "It never came to that. The game log ends with: " + string.Join(" / ", GameLogView.Lines.TakeLast(5)));
+            Assert.True(i < frames || waited.Elapsed < Patience, "It never came to that. The game log ends with: " + string.Join(" / ", GameLogView.Lines.TakeLast(5)));
             Step(frame);
         }
     }

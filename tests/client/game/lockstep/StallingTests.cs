@@ -63,7 +63,7 @@ public sealed class StallingTests
     {
         Begin(rivalStarts: true);
         Agree();
-        for (var i = 0; i < 290; i++) MatchTable.Step(1);
+        for (var i = 0; i < PhaseHudView.TurnSeconds - 10; i++) MatchTable.Step(1);
         peer.Sent.Enqueue(PlayerIntent.Of(IntentKind.CheerTo, PlayerIntent.VeskamemId(table.Rival.Stage.Center)));
         Assert.InRange(SecondsUntil(() => table.Result.IsShowing), PeerPatience.SlackSeconds, PeerPatience.SlackSeconds + 30);
     }
