@@ -24,7 +24,7 @@ public sealed class qBP01_006 : OshiCard
         public int ModifyLifeDamage(GameState state, VeskamemStack downed, int lifeDamage)
         {
             if (state.TurnPlayer == Controller || downed.TopDefinition.Color != CardColor.Red || !Controller.Stage.All().Contains(downed)) return lifeDamage;
-            if (!OshiSkillUse.TryUse(Source, SkillName)) return lifeDamage;
+            if (!OshiSkillUse.TryUse(Source, SkillName, outside: state)) return lifeDamage;
             UseThisGame(state, KeyFor(downed));
             return lifeDamage - 1;
         }

@@ -34,7 +34,7 @@ public sealed class qBP05_001 : OshiCard
         public int ModifyLifeDamage(GameState state, VeskamemStack downed, int lifeDamage)
         {
             if (!Controller.Stage.All().Contains(downed) || !downed.IsDowned || state.TurnPlayer == Controller || !Effects.HasTag(downed, "Gen 3")) return lifeDamage;
-            if (!OshiSkillUse.TryUse(Source, SkillName)) return lifeDamage;
+            if (!OshiSkillUse.TryUse(Source, SkillName, outside: state)) return lifeDamage;
             state.IncrementUsage(Source, Key(state, downed));
             return Math.Max(0, lifeDamage - 1);
         }
@@ -46,7 +46,7 @@ public sealed class qBP05_001 : OshiCard
             if (!UsedThisGame(state, Key(state, downed)) || UsedThisGame(state, resolved)) return false;
             draws = downed.TopDefinition.IsBuzz || downed.TopDefinition.BloomLevel == BloomLevel.Second;
             UseThisGame(state, resolved);
-            return true;
+            return draws;
         }
 
         public void Resolve(GameState state)

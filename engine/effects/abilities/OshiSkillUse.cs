@@ -29,7 +29,8 @@ public static class OshiSkillUse
     /// <param name="skillName">The printed name.</param>
     /// <param name="defaultAnswer">What happens when nobody answers.</param>
     /// <param name="detail">Says first what the skill would react to.</param>
-    public static bool TryUse(CardInstance oshi, string skillName, bool defaultAnswer = true, string? detail = null)
+    /// <param name="outside">The match, when no ability resolves that would tell what the skill costs.</param>
+    public static bool TryUse(CardInstance oshi, string skillName, bool defaultAnswer = true, string? detail = null, GameState? outside = null)
     {
         if (!CanUse(oshi, skillName)) return false;
         var owner = oshi.Owner;
@@ -37,6 +38,7 @@ public static class OshiSkillUse
         var question = cost > 0 ? $"¿Usar {skillName}? (veska Power -{cost})" : $"¿Usar {skillName}?";
         if (!string.IsNullOrEmpty(detail)) question = $"{detail}. {question}";
         if (!CardChoice.Confirm(oshi, question, defaultAnswer)) return false;
+        var outer = outside is null ? default : AbilityContext.Enter(oshi, outside, skillName);
         for (var i = 0; i < cost && owner.VeskaPower.TakeFromTop() is { } card; i++)
         {
             card.FaceUp = true;
@@ -47,6 +49,7 @@ public static class OshiSkillUse
         else owner.OshiSkillUsedThisTurn = true;
         // Cards that count oshi skills count these too.
         state?.QueuedEvents.Add(new() { Type = GameEventType.OshiSkillUsed, ActingPlayer = owner, SkillOrArtName = skillName });
+        if (outside is not null) AbilityContext.Exit(outer);
         return true;
     }
 }
