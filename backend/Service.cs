@@ -89,7 +89,7 @@ public static class Service
             using var socket = new LineSocket(await call.WebSockets.AcceptWebSocketAsync());
             var (found, heard) = (rooms.Find(room), Math.Max(0, resume ?? 0));
             if ((Returning(question, found) ?? Identify(question, call)) is not { } player) await Reject(socket, "no_session");
-            else if (Refusal(player, found, heard, call) is { } reason) await Reject(socket, reason);
+            else if (Refusal(player, room, found, heard, call) is { } reason) await Reject(socket, reason);
             else await found!.Sit(role == "host" ? 0 : 1, player, heard, socket, call.RequestAborted);
             return Results.Empty;
         });
@@ -117,11 +117,11 @@ public static class Service
             ?? (Visitor.Tester(question.code, question.machine, question.version) is var tester && room?.Knows(tester.Key) == true ? tester : null);
 
         // Why somebody doesn't get as far as the room's door. Only a newcomer can be guessing.
-        string? Refusal(Visitor player, Room? room, int heard, HttpContext call)
+        string? Refusal(Visitor player, string code, Room? room, int heard, HttpContext call)
         {
             if (room?.Knows(player.Key) == true) return null;
-            // Has played in a room that is gone. The answer is the same for every code, so it gives none away.
-            if (heard > 0) return "no_room";
+            // Has played in a room that is gone. Nobody else's answer tells one code from another.
+            if (heard > 0) return rooms.HasLost(player.Key, code) ? "left" : "no_room";
             var guesses = "guess " + AddressOf(call);
             if (!limits.Take(guesses)) return "too_many_attempts";
             if (room is null) return "no_room";

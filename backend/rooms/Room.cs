@@ -52,6 +52,12 @@ sealed partial class Room
         lock (gate) return Array.Exists(seats, seat => seat.Player?.Key == key);
     }
 
+    /// <summary>Who left the match without a word about its end.</summary>
+    public string[] Absent()
+    {
+        lock (gate) return IsPlaying ? [.. seats.Where(static seat => seat is { HasLeft: true, Result: null }).Select(static seat => seat.Player!.Key)] : [];
+    }
+
     /// <summary>Who came here with this token; none when nobody has.</summary>
     public Visitor? Seated(string? token)
     {

@@ -24,6 +24,9 @@ sealed class RoomHall
     readonly Dictionary<string, Room> rooms = new(StringComparer.OrdinalIgnoreCase);
     readonly Dictionary<(int From, int To), (string Room, long Until)> invites = [];
     readonly OrderedDictionary<string, int> tickets = [];
+
+    /// <summary>Who was away for too long, and from which room, after the room itself is gone.</summary>
+    readonly Queue<(string Room, string Player)> lost = [];
     bool stopped;
 
     public RoomHall(Settings settings, Histories histories)
@@ -53,6 +56,12 @@ sealed class RoomHall
     public Room? Find(string? code)
     {
         lock (rooms) return rooms.GetValueOrDefault((code ?? "").Trim());
+    }
+
+    /// <summary>The player has lost a match in a room that is gone, by being away.</summary>
+    public bool HasLost(string player, string? code)
+    {
+        lock (rooms) return lost.Contains(((code ?? "").Trim().ToUpperInvariant(), player));
     }
 
     public bool Invite(string? code, Account from, int to)
@@ -110,7 +119,14 @@ sealed class RoomHall
     {
         var closed = All().FindAll(room => room.Sweep());
         lock (rooms)
-            foreach (var room in closed) rooms.Remove(room.Code);
+        {
+            foreach (var room in closed)
+            {
+                rooms.Remove(room.Code);
+                foreach (var player in room.Absent()) lost.Enqueue((room.Code, player));
+            }
+            while (lost.Count > MostTickets) lost.Dequeue();
+        }
         lock (invites)
             foreach (var old in invites.Where(invite => invite.Value.Until < Environment.TickCount64).Select(invite => invite.Key).ToList()) invites.Remove(old);
     }

@@ -25,13 +25,7 @@ sealed record LinePatience
     /// <summary>This device's own, from when it knows that its line is broken. It costs its own player the match.</summary>
     public TimeSpan ReconnectWindow { get; init; } = TimeSpan.FromSeconds(60);
 
-    /// <summary>
-    /// The other player's. Only the service can know, and says so after a minute. Whoever doesn't hear it has a dead line, or a
-    /// computer that sleeps: before this time is over, the service has given up on her.
-    /// </summary>
-    public TimeSpan PeerAwayWindow { get; init; } = TimeSpan.FromSeconds(200);
-
-    /// <summary>What the two windows are measured with.</summary>
+    /// <summary>What the window is measured with.</summary>
     public TimeProvider Time { get; init; } = TimeProvider.System;
 
     /// <summary>Opens a line, or fails in good time.</summary>

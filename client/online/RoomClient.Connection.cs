@@ -102,7 +102,7 @@ public sealed partial class RoomClient
         {
             BeginWindow();
             // Whoever can't hear anybody doesn't know who is away. The service tells it anew.
-            Interlocked.Exchange(ref peerAwaySince, 0);
+            peerAway = false;
             await ended.CancelAsync().ConfigureAwait(false);
             // The service hangs up when it has heard the last word, and with it all that came before.
             if (await writing.ConfigureAwait(false) && client.State == WebSocketState.Closed) fatal = true;

@@ -29,7 +29,7 @@ public sealed partial class RoomClient
                 WelcomePeer();
                 break;
             case ("@peer_away", null):
-                Interlocked.CompareExchange(ref peerAwaySince, Now, 0);
+                peerAway = true;
                 break;
             case ("@peer_left", null):
                 peerLeft = true;
@@ -79,14 +79,13 @@ public sealed partial class RoomClient
     void WelcomePeer()
     {
         peerHere = true;
-        Interlocked.Exchange(ref peerAwaySince, 0);
+        peerAway = false;
     }
 
     /// <summary>The seat is free again. Whoever takes it next counts from one.</summary>
     void ForgetPeer()
     {
-        peerHere = flooded = peerConceded = false;
-        Interlocked.Exchange(ref peerAwaySince, 0);
+        peerHere = peerAway = flooded = peerConceded = false;
         peerLobby = null;
         peerLobbyVersion++;
         lastReceived = 0;

@@ -3,6 +3,7 @@ using System.Collections.Concurrent;
 using System.Globalization;
 using VeskaTcg.Engine.Network;
 using VeskaTcg.Platform;
+using VeskaTCG.Decks;
 
 namespace VeskaTCG.Online;
 
@@ -35,15 +36,15 @@ public sealed partial class RoomClient : IRoomLink
     Task running = Task.CompletedTask;
     volatile string problem = "";
     volatile bool peerHere;
+    volatile bool peerAway;
     volatile bool peerLeft;
     volatile bool peerConceded;
     volatile string? peerLobby;
     volatile int peerLobbyVersion;
     volatile int peersGone;
 
-    // Moments of a steady clock.
+    /// <summary>A moment of a steady clock.</summary>
     long lostSince;
-    long peerAwaySince;
 
     RoomClient(string room, bool host, string accessCode)
     {
@@ -61,10 +62,10 @@ public sealed partial class RoomClient : IRoomLink
 
     /// <summary>Somebody sits on the other side.</summary>
     public bool PeerHere => peerHere;
-    public bool PeerLeft => peerLeft || flooded || IsOver(ref peerAwaySince, patience.PeerAwayWindow);
+    public bool PeerLeft => peerLeft || flooded;
     public bool PeerConceded => peerConceded;
     public bool IsMending => !connected;
-    public string? Interruption => IsMending ? "net.mending" : Interlocked.Read(ref peerAwaySince) != 0 ? "net.peer_away" : null;
+    public string? Interruption => IsMending ? "net.mending" : peerAway ? "net.peer_away" : null;
 
     /// <summary>The other seat as it was last told; <see cref="RoomSeat.Decode"/> reads it.</summary>
     public string? PeerLobby => peerLobby;
@@ -126,8 +127,9 @@ public sealed partial class RoomClient : IRoomLink
 
     public void SendMeta(string deck, string oshi) => Tell(Note.Meta, $"@meta|{Field(deck)}|{Field(oshi)}");
 
-    public void SendResult(string outcome, int turns) =>
-        Tell(Note.Result, string.Create(CultureInfo.InvariantCulture, $"@result|{Field(outcome)}|{Math.Max(0, turns)}"));
+    /// <summary>Whoever has lost her own line can't call that a draw.</summary>
+    public void SendResult(string outcome, int turns) => Tell(
+        Note.Result, string.Create(CultureInfo.InvariantCulture, $"@result|{Field(outcome == MatchHistory.Draw && !Connected ? MatchHistory.Lose : outcome)}|{Math.Max(0, turns)}"));
 
     public bool TryReceive(out PlayerIntent intent) => inbox.TryDequeue(out intent!);
 

@@ -87,8 +87,13 @@ sealed partial class Lockstep(IMatchLink? link, GameState state, Player local, P
                 else Desync(Loc.T("net.desync_kind", intent.Kind, string.Join('/', kinds)));
                 yield break;
             }
-            if (patience.Wait(link) is { } ending) StopOnline(ending);
-            else yield return null;
+            if (patience.Wait(link) is not { } ending) yield return null;
+            else
+            {
+                // Whoever only was slow finds out as well, and doesn't take it for a flight when this player goes.
+                if (ending == LinkEnding.PeerSilent) link.Send(new() { Kind = IntentKind.Hash });
+                StopOnline(ending);
+            }
         }
     }
 
@@ -158,7 +163,8 @@ sealed partial class Lockstep(IMatchLink? link, GameState state, Player local, P
         else if (!link.Connected) StopOnline(LinkEnding.Of(link)!);
         // The other device shows nothing of this turn, so its player may have read the result, and be gone, before it is seen here.
         // Only where the next move is this player's has the other left an open match.
-        else if (link.PeerLeft && asked) StopOnline(LinkEnding.PeerLeft);
+        // Whatever he said before that, unasked, was that he has stopped waiting.
+        else if (link.PeerLeft && asked) StopOnline(link.TryReceive(out _) ? new(Loc.T("net.seat_lost"), Won: null) : LinkEnding.PeerLeft);
         else if (link.Interruption != interruption) GameLogView.Prompt(Loc.T((interruption = link.Interruption) ?? "net.mended"));
     }
 }

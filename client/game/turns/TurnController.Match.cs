@@ -191,13 +191,15 @@ public sealed partial class TurnController
         SetPhase(state.CurrentPhase, announce: EffectWorker.StateIsReadable);
         state.Result = result;
         var message = WinnerText();
-        GameLogView.Log(message);
         var outcome = result == WinOf(local) ? MatchHistory.Win : result == GameResult.Draw ? MatchHistory.Draw : MatchHistory.Lose;
-        if (!TutorialRun.Active) MatchHistory.Finish(outcome);
+        // Nobody has answered for a minute: the other player has won, or sits before a dead service as well.
+        var isOpen = outcome == MatchHistory.Lose && link is { Connected: false, Problem: ServiceRequest.Offline };
+        if (!isOpen) GameLogView.Log(message);
+        if (!TutorialRun.Active) MatchHistory.Finish(isOpen ? MatchHistory.Left : outcome);
         link?.SendResult(outcome, state.TurnNumber);
         var why = end.Reason ?? DecidingRule();
         // Only the heading of a defeat leaves open who won.
-        yield return ShowResult(why is null ? message : outcome == MatchHistory.Lose ? $"{message}\n{why}" : why, outcome);
+        yield return ShowResult(why is null ? message : outcome == MatchHistory.Lose && !isOpen ? $"{message}\n{why}" : why, outcome);
 
         if (TutorialRun.Active) yield return FinishTutorial();
         // The menus don't say again what the player has just read.

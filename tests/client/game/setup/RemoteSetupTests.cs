@@ -99,15 +99,15 @@ public sealed class RemoteSetupTests
     }
 
     [Theory]
-    [InlineData("offline", "lose")]
-    [InlineData("left", "lose")]
-    [InlineData("restart", "draw")]
-    [InlineData("", "win")]
-    public void A_setup_that_gets_no_answer_is_lost_by_whoever_is_to_blame(string ownProblem, string outcome)
+    [InlineData("offline", "lose", "left")]     // nobody here knows whose line it was
+    [InlineData("left", "lose", "lose")]
+    [InlineData("restart", "draw", "draw")]
+    [InlineData("", "win", "win")]
+    public void A_setup_that_gets_no_answer_is_lost_by_whoever_is_to_blame(string ownProblem, string outcome, string remembered)
     {
         peer.Problem = ownProblem;
         MatchTable.Until(() => scene.Result.IsShowing, frame: 1, frames: 200);
-        Assert.Equal((outcome, outcome), (peer.Reported, MatchHistory.All[0].Result));
+        Assert.Equal((outcome, remembered), (peer.Reported, MatchHistory.All[0].Result));
     }
 
     [Fact]
