@@ -96,6 +96,8 @@ public sealed partial class DeckShelfView
     void AddDeck(Entry entry, Rect place)
     {
         var (tile, picture) = AddTile(entry.Name, place, () => entry.Chosen?.Invoke());
+        // What can only be looked at doesn't light up.
+        if (tile.Get<Button>() is { } button) button.Interactable = button.ShowsState = entry.Chosen is not null;
         var missing = AddLabel("Missing", tile, new(Vector2.Zero, place.Size), 22, new(1, 1, 1, 0.6f));
         missing.Text = entry.Oshi?.CardNumber ?? "?";
         picture.Node.Add<CardSurface25D>(surface => surface.Setup(picture, null));

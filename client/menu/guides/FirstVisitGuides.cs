@@ -165,7 +165,12 @@ public sealed partial class FirstVisitGuides : Component
         var isNewDeck = action == "new_deck";
         if (isNewDeck) performed.ExceptWith(FirstVisitGuideCatalog.DeckActions);
         performed.Add(action);
-        if (active is not null && index < steps.Count && steps[index].Action == action) Advance();
+        if (active is not null && index < steps.Count && steps[index].Action == action)
+        {
+            // Whoever has just searched for a member would see no cheer.
+            if (action == "show_cheers") builder?.Main.Filters?.ResetFilter();
+            Advance();
+        }
         if (isNewDeck)
         {
             newDraft = true;

@@ -27,7 +27,7 @@ public sealed class StackStatsView : Component
     Label body = null!;
     CardView? current;
     double nextRead;
-    (CardDefinition?, int Damage, int Cards, int Attached, Buffs) shown;
+    (CardDefinition?, bool Resting, int Damage, int Cards, int Attached, Buffs) shown;
 
     public static void Show(CardView? card)
     {
@@ -67,7 +67,7 @@ public sealed class StackStatsView : Component
     static IEnumerable<CardColor> Cheers(VeskamemStack stack) =>
         stack.Attached.Where(card => card.Definition.CardType == CardType.Cheer).Select(card => card.Definition.Color ?? CardColor.Colorless);
 
-    /// <summary>The member may bloom, take damage or lose a cheer while the pointer rests on her.</summary>
+    /// <summary>The member may bloom, take damage, lose a cheer or be ready again while the pointer rests on her.</summary>
     protected override void OnLateUpdate()
     {
         if (current is null || !EffectWorker.StateIsReadable) return;
@@ -85,10 +85,10 @@ public sealed class StackStatsView : Component
         else if (panel.Active == IsInTheWay(current) || panel.Active && TutorialRun.Framed.Any(panel.ScreenRect().Overlaps)) Settle(current);
     }
 
-    (CardDefinition?, int, int, int, Buffs) Read(VeskamemStack stack)
+    (CardDefinition?, bool, int, int, int, Buffs) Read(VeskamemStack stack)
     {
         nextRead = Clock.UnscaledTime + ReadSeconds;
-        return (stack.TopDefinition, stack.DamageTaken, stack.Cards.Count, stack.Attached.Count, StageBuffs.Of(stack));
+        return (stack.TopDefinition, stack.Resting, stack.DamageTaken, stack.Cards.Count, stack.Attached.Count, StageBuffs.Of(stack));
     }
 
     static StackStatsView Resolve()
