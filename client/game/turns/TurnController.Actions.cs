@@ -12,8 +12,9 @@ public sealed partial class TurnController
     /// <summary>While anything resolves, the player starts nothing new.</summary>
     public bool IsResolvingAction => actions.Busy || effects is { IsWorking: true } || animator.Sequences.PendingCount > 0;
 
-    /// <summary>In the local player's turn: a cheer to give, or a phase in which to play.</summary>
-    bool IsAskedToMove => mainInputActive || artsInputActive || pendingCheer is not null && cheerTarget is null;
+    /// <summary>The match waits for the local player: for an answer, or in the own turn for a cheer or a play. The hands that both have thrown are no question.</summary>
+    bool IsAskedToMove => cardChooser is { DialogGroup.Interactable: true, AskedFor: not "" } || presenter.IsSelecting
+        || !IsResolvingAction && (mainInputActive || artsInputActive || pendingCheer is not null && cheerTarget is null);
 
     bool IsStopping => end.Begun || actions.Cancelling;
 

@@ -247,7 +247,7 @@ public sealed partial class TurnController
         // Whoever hears of a play looks at the match, so it has to stand still.
         if (EffectWorker.StateIsReadable) CardPlayLog.Pump();
         ReceiveEmotes();
-        lockstep.WatchLink(asked: IsAskedToMove && !IsResolvingAction);
+        lockstep.WatchLink(asked: IsAskedToMove);
     }
 
     protected override void OnLateUpdate()

@@ -27,7 +27,7 @@ public sealed class MomentsTests : IDisposable
         OpeningHand  | menu  | asks  | stays  | stays      | -           | told       | told        | stays       | stays
         HerTurn      | menu  | asks  | stays  | stays      | -           | told       | told        | stays       | stays
         RivalsTurn   | menu  | asks  | stays  | stays      | -           | told       | told        | stays       | stays
-        Question     | menu  | asks  | stays  | stays      | -           | told       | stays       | stays       | stays
+        Question     | menu  | asks  | stays  | stays      | -           | told       | told        | stays       | stays
         Result       | goes  | goes  | stays  | stays      | -           | stays      | stays       | stays       | -
         Replay       | goes  | goes  | goes   | goes       | -           | -          | -           | stays       | -
         """;
