@@ -25,6 +25,9 @@ sealed class SavedFile<T>(Func<string> path, string owner, string nameKey) where
     T? refused;
     double refusedAt;
 
+    /// <summary>It could not be read at the start, so this run writes nothing over it.</summary>
+    public bool IsUnreadable => File.Condition == FileCondition.Unreadable;
+
     KeptFile File
     {
         get
@@ -38,7 +41,7 @@ sealed class SavedFile<T>(Func<string> path, string owner, string nameKey) where
     public T? Read()
     {
         // It is newer than what lies there, unless nobody knows what lies there.
-        if (File.Condition != FileCondition.Unreadable && StillRefuses()) return refused;
+        if (!IsUnreadable && StillRefuses()) return refused;
         refused = null;
         var content = File.Read(
             static text => JsonSerializer.Deserialize<T>(text) ?? throw new JsonException("The file says nothing"),

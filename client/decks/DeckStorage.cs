@@ -20,6 +20,9 @@ public static partial class DeckStorage
 
     public static IReadOnlyList<SavedDeck> All => Store.Decks;
 
+    /// <summary>The text for a deck that the disk has refused, with its name.</summary>
+    public static string RefusalKey => File.IsUnreadable ? "files.unreadable" : "builder.not_written";
+
     static Wrapper Store => store ?? Load();
 
     public static SavedDeck? ById(string? id) => Store.Decks.Find(deck => deck.Id == id);

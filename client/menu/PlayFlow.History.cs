@@ -42,6 +42,6 @@ public sealed partial class PlayFlow
             return;
         }
         WebBrowserBridge.Copy(DeckCode.Encode(copy));
-        Say(written ? "history.copied" : "builder.not_written", copy.Name);
+        Say(written ? "history.copied" : DeckStorage.RefusalKey, copy.Name);
     }
 }
