@@ -62,14 +62,8 @@ public sealed class BrokenMatchTests : IDisposable
     internal async Task A_winner_who_leaves_over_a_broken_line_has_won(bool endsTheGame, Silence silence)
     {
         using var line = new BreakableLine(service.Address);
-        var room = await service.Wire.CreateRoom(new { token = ann.Token, version = GateConfig.Version });
-        var link = Join(room, line.Address);
-        using var rival = await service.Wire.Open($"/v1/room/connect?room={room}&role=guest&token={bob.Token}&version={GateConfig.Version}");
-        link.SendMeta("Stars", "qSD01-001");
-        link.Send(PlayerIntent.Of(IntentKind.EndPhase));
-        await rival.Say("@meta|Moons|qSD02-001", await rival.Hear("1|"));
-        Frames.Until(() => link.TryReceive(out _));
-
+        var (link, rival) = await Play(line);
+        using var _ = rival;
         line.Silence = silence;
         link.Send(PlayerIntent.Of(IntentKind.Attack, 1, 2));
         link.SendResult("win", 9);
@@ -82,6 +76,25 @@ public sealed class BrokenMatchTests : IDisposable
         await rival.Hear("@peer_left");
         Assert.Equal("win", (await service.Wire.Stored(ann)).result);
         await App.LastWords.WaitAsync(TimeSpan.FromSeconds(5));
+    }
+
+    // A firewall of her own that refuses the service looks to her game as if nobody had won.
+    [Fact]
+    public async Task Whoever_has_lost_her_own_line_has_no_draw_when_it_is_back()
+    {
+        var time = new SteppedTime();
+        LinePatience.Current = new() { RetryPause = TimeSpan.FromSeconds(0.1), Time = time };
+        using var line = new BreakableLine(service.Address);
+        var (link, rival) = await Play(line);
+        using var _ = rival;
+        line.Silence = Silence.Late;
+        line.Cut();
+        Frames.Until(() => line.Connections > 1);
+        time.Pass(61);
+        link.SendResult("draw", 9);
+        link.Close();
+        line.Silence = Silence.None;
+        Assert.Equal("lose", (await service.Wire.Stored(ann)).result);
     }
 
     [Fact]
@@ -113,6 +126,19 @@ public sealed class BrokenMatchTests : IDisposable
         line.Dispose();
         Frames.Until(() => OnlineProblem.IsServiceGone(link.Problem));
         link.Close();
+    }
+
+    /// <summary>A match has begun, and her line can fail.</summary>
+    async Task<(RoomClient Link, LineSocket Rival)> Play(BreakableLine line)
+    {
+        var room = await service.Wire.CreateRoom(new { token = ann.Token, version = GateConfig.Version });
+        var link = Join(room, line.Address);
+        var rival = await service.Wire.Open($"/v1/room/connect?room={room}&role=guest&token={bob.Token}&version={GateConfig.Version}");
+        link.SendMeta("Stars", "qSD01-001");
+        link.Send(PlayerIntent.Of(IntentKind.EndPhase));
+        await rival.Say("@meta|Moons|qSD02-001", await rival.Hear("1|"));
+        Frames.Until(() => link.TryReceive(out _));
+        return (link, rival);
     }
 
     RoomClient Join(string room, string address)

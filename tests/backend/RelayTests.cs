@@ -158,6 +158,10 @@ public sealed class RelayTests : IDisposable
         Assert.Equal("left", (await Wire.Stored(bob)).result);
         time.Pass(Minute);
         Assert.Equal("@error|left", await Wire.Sit(bob, room, "guest", resume: 1).Greeting());
+        time.Pass(10 * Minute);
+        // When the room is gone, the winner is nobody there any more.
+        for (var i = 0; i < 500 && await Wire.Sit(ann, room, "host", resume: 1).Greeting() != "@error|no_room"; i++) await Task.Delay(20);
+        Assert.Equal("@error|left", await Wire.Sit(bob, room, "guest", resume: 1).Greeting());
     }
 
     // A game that was killed knows nothing of the match any more. Up to her first sign, a guest can begin anew.

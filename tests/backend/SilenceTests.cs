@@ -130,7 +130,7 @@ public sealed class SilenceTests : IDisposable
         time.Pass(Minute - 2);
         line.Silence = Silence.Swallowed;
         using var back = await service.Wire.Open(his);
-        time.Pass(Unnoticed + Minute);
+        time.Pass(10 * Minute);
         Assert.Equal((false, false), (link.IsMending, link.PeerLeft));
     }
 

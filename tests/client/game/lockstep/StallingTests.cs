@@ -1,3 +1,4 @@
+using VeskaTcg.Engine.Cards;
 using VeskaTcg.Engine.Core;
 using VeskaTcg.Engine.Network;
 using VeskaTcg.Platform;
@@ -5,6 +6,7 @@ using VeskaTcg.Tests.Client.Game;
 using VeskaTCG.Decks;
 using VeskaTCG.Game;
 using VeskaTCG.Localization;
+using VeskaTCG.Menu;
 using VeskaTCG.Online;
 using VeskaTCG.View;
 
@@ -56,6 +58,8 @@ public sealed class StallingTests
         Assert.InRange(seconds - PeerPatience.SlackSeconds, PhaseHudView.TurnSeconds, PhaseHudView.TurnSeconds + 15);
         Assert.Equal("win", peer.Reported);
         Assert.Contains(Loc.T("net.peer_silent"), table.Result.Detail!.Text);
+        // If it was only slow, it learns that nobody waits any more.
+        Assert.Equal((IntentKind.Hash, ""), (peer.Received[^1].Kind, peer.Received[^1].Text));
     }
 
     [Fact]
@@ -84,12 +88,12 @@ public sealed class StallingTests
     }
 
     [Theory]
-    [InlineData("offline", false, "lose")]
-    [InlineData("flood", false, "lose")]
-    [InlineData("restart", false, "draw")]
-    [InlineData(OnlineProblem.ServiceDown, false, "draw")]
-    [InlineData("no_room", true, "draw")]
-    public void A_lost_line_is_a_lost_match_unless_the_service_went_away(string problem, bool peerLeft, string outcome)
+    [InlineData("offline", false, "lose", false)]     // the rival may sit before a dead service as well
+    [InlineData("flood", false, "lose", true)]
+    [InlineData("restart", false, "draw", false)]
+    [InlineData(OnlineProblem.ServiceDown, false, "draw", false)]
+    [InlineData("no_room", true, "draw", false)]
+    public void A_lost_line_is_a_lost_match_unless_the_service_went_away(string problem, bool peerLeft, string outcome, bool namesTheWinner)
     {
         Begin(rivalStarts: false);
         Agree();
@@ -97,6 +101,7 @@ public sealed class StallingTests
         (peer.Problem, peer.PeerLeft) = (problem, peerLeft);
         MatchTable.Until(() => table.Result.IsShowing);
         Assert.Equal((outcome, Loc.T("board.result_" + outcome)), (peer.Reported, table.Result.Title!.Text));
+        Assert.Equal(namesTheWinner, table.Result.Detail!.Text.Contains(Loc.T("board.winner_rival")));
     }
 
     [Fact]
@@ -127,18 +132,37 @@ public sealed class StallingTests
         Assert.Equal("lose", peer.Reported);
     }
 
+    [Fact]
+    public void Whoever_has_thrown_the_deciding_hand_may_be_gone_before_it_is_seen_here()
+    {
+        Begin(rivalStarts: false);
+        Agree();
+        MatchTable.Until(() => table.State.CurrentPhase == Phase.Cheer);
+        Run(() => EffectRockPaperScissors.PlayUntilWinner(table.State, table.Rival.Oshi));
+        peer.Sent.Enqueue(new() { Kind = IntentKind.AnswerNumber, Number = (int)HandSign.Rock });
+        MatchTable.Until(() => Scenes.Find<LoadingScreenView>() is not null);
+        Scenes.Find<LoadingScreenView>()!.HandButtons[(int)HandSign.Paper]!.Click!();
+        MatchTable.Until(() => peer.Received[^1].Kind == IntentKind.AnswerNumber);
+        peer.Sent.Enqueue(new() { Kind = IntentKind.AnswerYesNo, Number = 1 });
+        peer.PeerLeft = true;
+        MatchTable.Until(() => peer.Sent.Count == 0);
+        Assert.False(table.State.IsOver);
+    }
+
     [Theory]
-    [InlineData(Phase.Cheer)]
-    [InlineData(Phase.Main)]
-    public void Whoever_leaves_while_the_next_move_is_this_players_has_lost(Phase phase)
+    [InlineData(Phase.Cheer, false, "win")]
+    [InlineData(Phase.Main, false, "win")]
+    [InlineData(Phase.Main, true, "draw")]
+    public void Whoever_leaves_while_the_next_move_is_this_players_has_lost_unless_he_has_waited_in_vain(Phase phase, bool inVain, string outcome)
     {
         if (phase == Phase.Main) table.Local.CheerDeck.Cards.Clear();
         Begin(rivalStarts: false);
         Agree();
         MatchTable.Until(() => table.State.CurrentPhase == phase);
+        if (inVain) peer.Sent.Enqueue(new() { Kind = IntentKind.Hash });
         peer.PeerLeft = true;
         Assert.InRange(SecondsUntil(() => table.Result.IsShowing), 0, 10);
-        Assert.Equal("win", peer.Reported);
+        Assert.Equal(outcome, peer.Reported);
     }
 
     [Theory]
@@ -174,11 +198,13 @@ public sealed class StallingTests
         table.Controller.BeginGame(table.State, table.Local);
     }
 
-    void Ask(Player chooser)
+    void Ask(Player chooser) => Run(() => table.Controller.Effects.Choices.Confirm(chooser.Oshi, "?"));
+
+    void Run(Action effect)
     {
         var turns = table.Controller;
         turns.Effects.Choices.Interactive = true;
-        turns.Actions.StartAction(turns.RunEffect(turns.Effects.RunBody(table.State, () => turns.Effects.Choices.Confirm(chooser.Oshi, "?"))));
+        turns.Actions.StartAction(turns.RunEffect(turns.Effects.RunBody(table.State, effect)));
     }
 
     void Agree()
