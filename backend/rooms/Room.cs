@@ -52,10 +52,10 @@ sealed partial class Room
         lock (gate) return Array.Exists(seats, seat => seat.Player?.Key == key);
     }
 
-    /// <summary>Who left the match without a word about its end.</summary>
+    /// <summary>Who has lost the match by leaving it.</summary>
     public string[] Absent()
     {
-        lock (gate) return IsPlaying ? [.. seats.Where(static seat => seat is { HasLeft: true, Result: null }).Select(static seat => seat.Player!.Key)] : [];
+        lock (gate) return [.. seats.Where((seat, place) => Outcome(seat, seats[1 - place]) == Left).Select(static seat => seat.Player!.Key)];
     }
 
     /// <summary>Who came here with this token; none when nobody has.</summary>
@@ -146,7 +146,9 @@ sealed partial class Room
     {
         for (var place = 0; place < seats.Length; place++)
         {
-            if (seats[place] is not { Player: not null, Line: null, HasLeft: false } seat || settings.Time.GetElapsedTime(seat.AwaySince) <= settings.AwayWindow) continue;
+            // Whoever has won meanwhile has nothing to lose, and should still hear of it.
+            var window = seats[1 - place] is { GaveUp: true } or { Result.Outcome: Lose } ? 3 * settings.AwayWindow : settings.AwayWindow;
+            if (seats[place] is not { Player: not null, Line: null, HasLeft: false } seat || settings.Time.GetElapsedTime(seat.AwaySince) <= window) continue;
             if (IsPlaying) missedSince = settings.Time.GetTimestamp();
             Leave(place);
         }

@@ -164,6 +164,20 @@ public sealed class RelayTests : IDisposable
         Assert.Equal("@error|left", await Wire.Sit(bob, room, "guest", resume: 1).Greeting());
     }
 
+    [Fact]
+    public async Task Whoever_has_won_while_away_still_hears_of_it()
+    {
+        var time = new SteppedTime();
+        Use(settings => settings with { Time = time });
+        var (room, host, guest) = await Play();
+        guest.Dispose();
+        await host.Hear("@peer_away");
+        await host.Say($"2|{Concede}", "@result|lose|3", "@leave");
+        Assert.Equal("lose", (await Wire.Stored(ann)).result);
+        time.Pass(90);
+        Assert.Equal($"2|{Concede}", await Keep(await Wire.Sit(bob, room, "guest", resume: 1)).Hear("2|", "@error"));
+    }
+
     // A game that was killed knows nothing of the match any more. Up to her first sign, a guest can begin anew.
     [Theory]
     [InlineData(false, 1, "@peer_here")]

@@ -163,8 +163,8 @@ sealed partial class Lockstep(IMatchLink? link, GameState state, Player local, P
         else if (!link.Connected) StopOnline(LinkEnding.Of(link)!);
         // The other device shows nothing of this turn, so its player may have read the result, and be gone, before it is seen here.
         // Only where the next move is this player's has the other left an open match.
-        // Whatever he said before that, unasked, was that he has stopped waiting.
-        else if (link.PeerLeft && asked) StopOnline(link.TryReceive(out _) ? new(Loc.T("net.seat_lost"), Won: null) : LinkEnding.PeerLeft);
+        // A fingerprint that nobody has asked him for says that he had stopped waiting before.
+        else if (link.PeerLeft && asked) StopOnline(link.TryReceive(out var said) && said.Kind == IntentKind.Hash ? new(Loc.T("net.seat_lost"), Won: null) : LinkEnding.PeerLeft);
         else if (link.Interruption != interruption) GameLogView.Prompt(Loc.T((interruption = link.Interruption) ?? "net.mended"));
     }
 }

@@ -191,15 +191,15 @@ public sealed partial class TurnController
         SetPhase(state.CurrentPhase, announce: EffectWorker.StateIsReadable);
         state.Result = result;
         var message = WinnerText();
-        var outcome = result == WinOf(local) ? MatchHistory.Win : result == GameResult.Draw ? MatchHistory.Draw : MatchHistory.Lose;
+        var reported = result == WinOf(local) ? MatchHistory.Win : result == GameResult.Draw ? MatchHistory.Draw : MatchHistory.Lose;
         // Nobody has answered for a minute: the other player has won, or sits before a dead service as well.
-        var isOpen = outcome == MatchHistory.Lose && link is { Connected: false, Problem: ServiceRequest.Offline };
-        if (!isOpen) GameLogView.Log(message);
-        if (!TutorialRun.Active) MatchHistory.Finish(isOpen ? MatchHistory.Left : outcome);
-        link?.SendResult(outcome, state.TurnNumber);
+        var outcome = reported == MatchHistory.Lose && link is { Connected: false, Problem: ServiceRequest.Offline } ? MatchHistory.Left : reported;
+        if (outcome != MatchHistory.Left) GameLogView.Log(message);
+        if (!TutorialRun.Active) MatchHistory.Finish(outcome);
+        link?.SendResult(reported, state.TurnNumber);
         var why = end.Reason ?? DecidingRule();
         // Only the heading of a defeat leaves open who won.
-        yield return ShowResult(why is null ? message : outcome == MatchHistory.Lose && !isOpen ? $"{message}\n{why}" : why, outcome);
+        yield return ShowResult(why is null ? message : outcome == MatchHistory.Lose ? $"{message}\n{why}" : why, outcome);
 
         if (TutorialRun.Active) yield return FinishTutorial();
         // The menus don't say again what the player has just read.
@@ -217,7 +217,8 @@ public sealed partial class TurnController
         {
             matchResult.Show(Loc.T(won ? "board.result_win" : outcome == MatchHistory.Draw ? "board.result_draw" : "board.result_lose"), message, won);
             var rival = state.Opponent(local);
-            matchResult.ShowOshis(local.Oshi?.Definition, rival.Oshi?.Definition, won ? PlayerSide.Player : state.Result == WinOf(rival) ? PlayerSide.Opponent : null);
+            var beaten = outcome == MatchHistory.Lose && state.Result == WinOf(rival);
+            matchResult.ShowOshis(local.Oshi?.Definition, rival.Oshi?.Definition, won ? PlayerSide.Player : beaten ? PlayerSide.Opponent : null);
             while (!closed && matchResult.IsShowing) yield return null;
         }
         finally
