@@ -27,8 +27,6 @@ public sealed class qBP05_001 : OshiCard
 
     sealed class ThisIsSuperBadHuh(CardInstance card) : CardAbility(card), INamedAbility, IDownedLifeModifier, IAutomaticAbility
     {
-        bool draws;
-
         public string SkillName => "This Is Super Bad, Huh?";
 
         public int ModifyLifeDamage(GameState state, VeskamemStack downed, int lifeDamage)
@@ -44,15 +42,11 @@ public sealed class qBP05_001 : OshiCard
             if (evt is not { Type: GameEventType.VeskamemDowned, Veskamem: { Cards.Count: > 0 } downed } || evt.ActingPlayer != Controller) return false;
             var resolved = Key(state, downed) + ":resolved";
             if (!UsedThisGame(state, Key(state, downed)) || UsedThisGame(state, resolved)) return false;
-            draws = downed.TopDefinition.IsBuzz || downed.TopDefinition.BloomLevel == BloomLevel.Second;
             UseThisGame(state, resolved);
-            return draws;
+            return downed.TopDefinition.IsBuzz || downed.TopDefinition.BloomLevel == BloomLevel.Second;
         }
 
-        public void Resolve(GameState state)
-        {
-            if (draws) Effects.Draw(Controller, 2);
-        }
+        public void Resolve(GameState state) => Effects.Draw(Controller, 2);
 
         static string Key(GameState state, VeskamemStack downed) =>
             string.Create(CultureInfo.InvariantCulture, $"yambrosa-sp:{state.TurnNumber}:{downed.TopCard.InstanceId}");
