@@ -113,6 +113,7 @@ public sealed partial class RpsLoadingFlow : Component
 
         yield return CountDown(() => picked is not null, timed: !TutorialRun.Active);
         if (abandoned) yield break;
+        View?.ShowHint("");
         if (!TutorialRun.Active) View?.SetCountdown(0, DecideSeconds);
         if (picked is null)
         {
@@ -183,7 +184,6 @@ public sealed partial class RpsLoadingFlow : Component
     IEnumerator Choose(bool tester)
     {
         if (tester) HideRound();
-        View?.ShowHint("");
         View?.ShowResult(Loc.T(tester ? "rps.tester_choose" : "rps.you_win"));
         View?.ShowChooser(true);
         if (TutorialRun.At("rps.won") is { } explanation) yield return explanation;
