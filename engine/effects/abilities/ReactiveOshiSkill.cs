@@ -23,14 +23,16 @@ public abstract class ReactiveOshiSkill(CardInstance source, string skillName) :
 
     public void Resolve(GameState state)
     {
-        if (Trigger is { } trigger && CanHelp(state, trigger) && OshiSkillUse.TryUse(Source, SkillName)) Use(state, trigger);
+        if (Trigger is not { } trigger) return;
+        var helps = CanHelp(state, trigger);
+        if (OshiSkillUse.TryUse(Source, SkillName, defaultAnswer: helps, detail: helps ? null : "Ahora no haría nada")) Use(state, trigger);
     }
 
     protected static bool IsOnStage(Player player, VeskamemStack? stack) => stack is not null && player.Stage.All().Contains(stack);
 
     protected abstract bool Triggers(GameEvent evt, GameState state);
 
-    /// <summary>False when everybody can see that nothing would come of it, such as when an earlier ability has taken its target.</summary>
+    /// <summary>Advice: false when everybody can see that it would do nothing, such as when an earlier ability has taken its target. Then the question says so.</summary>
     protected virtual bool CanHelp(GameState state, GameEvent trigger) => true;
 
     protected abstract void Use(GameState state, GameEvent trigger);

@@ -64,15 +64,16 @@ public sealed partial class OfferTests : EngineTest
     }
 
     [Theory]
-    [InlineData(1)]
-    [InlineData(0)]
-    public void An_answer_without_effect_is_not_offered(int opposingCheers)
+    [InlineData(1, "¿Usar Diabolical Deeds? (veska Power -2)", null, 2)]
+    [InlineData(0, "Ahora no haría nada. ¿Usar Diabolical Deeds? (veska Power -2)", null, 0)]     // so the computer leaves it
+    [InlineData(0, "Ahora no haría nada. ¿Usar Diabolical Deeds? (veska Power -2)", true, 2)]
+    public void An_answer_without_effect_is_offered_with_a_warning(int opposingCheers, string question, bool? answer, int paid)
     {
-        var board = Board.With("Wivrenta Julquinel", back: ["Ida"], oshi: "qBP03-005").Answering();
+        var board = Board.With("Wivrenta Julquinel", back: ["Ida"], oshi: "qBP03-005").Answering(answer is { } given ? [given] : []);
         board.RivalCenter.Cheers([.. Enumerable.Repeat(CardColor.Blue, opposingCheers)]);
         board.Suffer(1000);
 
-        Assert.Equal(opposingCheers, board.Questions.Count(question => question.Contains("Diabolical Deeds", StringComparison.Ordinal)));
+        Assert.Equal((question, 5 - paid), (board.Questions[0], board.You.VeskaPower.Count));
     }
 
     static bool IsUsed(CardDefinition card) => card.CardType == CardType.OshiVeskamem
