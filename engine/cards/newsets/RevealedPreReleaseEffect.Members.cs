@@ -89,7 +89,7 @@ public abstract partial class RevealedPreReleaseEffect
     {
         public string SkillName => name;
 
-        public override bool CanPay(GameState state) => state.GetUsageCount(Source, Key(state)) == 0 && Stacked().Any() && Controller.Stage.All().Any(Rests);
+        public override bool CanPay(GameState state) => state.GetUsageCount(Source, Key(state)) == 0 && Stacked().Any();
 
         /// <summary>Declining leaves the gift for a later time in this turn.</summary>
         public override void Resolve(GameState state)

@@ -10,6 +10,8 @@ public sealed class qSD04_013 : PlayedCard
 
     sealed class HulvadrasOmurice(CardInstance card) : SupportAbility(card)
     {
+        public override bool CanPay(GameState state) => Controller.Stage.Count > 0;
+
         protected override bool CanHelp(GameState state) => Controller.Stage.All().Any(member => member.DamageTaken > 0 || Cooks(member));
 
         public override void Resolve(GameState state)

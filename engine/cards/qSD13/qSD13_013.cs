@@ -15,8 +15,7 @@ public sealed class qSD13_013 : MemberCard
         public override string Condition => "During your main phase.";
 
         public override bool CanPay(GameState state) =>
-            state.CurrentPhase == Phase.Main && state.TurnPlayer == Controller && !UsedThisTurn(state, Used) && Host.Cards.Count > 1
-            && Controller.CheerDeck.Count > 0;
+            state.CurrentPhase == Phase.Main && state.TurnPlayer == Controller && !UsedThisTurn(state, Used) && Host.Cards.Count > 1;
 
         public override void PayCost(GameState state)
         {

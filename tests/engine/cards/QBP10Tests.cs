@@ -118,15 +118,15 @@ public sealed class QBP10Tests : EngineTest
         Assert.Equal([false, true], board.You.Stage.Back.Select(member => member.Resting));
     }
 
-    [Fact]
-    public void An_icy_shortcut_sheds_a_card_and_stands_up()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]     // she hits harder with nothing under her
+    public void An_icy_shortcut_sheds_a_card_and_stands_up(bool resting)
     {
         var board = Board.With("qBP10-080", back: ["qBP08-089"]);
         var racer = board.You.Stage.Back[0];
         racer.Cards.Insert(0, board.You.Owns(Catalogue.Card("qBP10-080")));
-        // Nobody rests yet.
-        Assert.ThrowsAny<Exception>(() => board.UseOnStage("qBP10-080"));
-        racer.Resting = true;
+        racer.Resting = resting;
         board.Answering("qBP10-080").UseOnStage("qBP10-080");
 
         Assert.Equal((1, false, 1), (racer.Cards.Count, racer.Resting, board.You.Archive.Count));

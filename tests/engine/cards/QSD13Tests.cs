@@ -45,6 +45,16 @@ public sealed class QSD13Tests : EngineTest
     }
 
     [Fact]
+    public void Resurgent_Strength_also_leaves_her_alone_when_no_cheer_is_left()
+    {
+        var board = Board.With(center: "qSD13-013");
+        board.Center.Cards.Insert(0, board.You.Owns(Duel.Member()));
+        board.You.CheerDeck.Cards.Clear();
+
+        Assert.Equal(90, board.UseOnStage("qSD13-013").ArtsBonus(art: "Shatter Riot"));
+    }
+
+    [Fact]
     public void Stacked_cards_come_back_for_damage()
     {
         var board = Board.With(center: "qSD13-008").Bloom("qSD13-010").Play("qSD13-017");
