@@ -26,7 +26,7 @@ public sealed partial class TurnController
             if (MainPhaseActions.SupportError(local, card, IsOpeningTurnOf(local)) is not null) return false;
             return MainPhaseActions.IsAttachSupport(printed)
                 ? local.Stage.All().Any(member => CanPlaySupport(local, card, member) && TutorialRun.Allows(TutorialActKind.Support, card, member, null))
-                : CanPlaySupport(local, card, null) && effects.FindActivatedAbility(state, card)!.CanHelp(state) && TutorialRun.Allows(TutorialActKind.Support, card, null, null);
+                : CanPlaySupport(local, card, null) && TutorialRun.Allows(TutorialActKind.Support, card, null, null);
         }
         if (printed.CardType != CardType.Veskamem) return false;
         return MainPhaseActions.PlaceVeskamemError(local, card) is null && TutorialRun.Allows(TutorialActKind.PlaceVeskamem, card, null, null)
@@ -48,8 +48,7 @@ public sealed partial class TurnController
     }
 
     bool IsOshiSkillAvailable() =>
-        EffectWorker.StateIsReadable && CanShowPlayableHand() && local.Oshi is { } oshi && OfferedSkills(oshi.Definition)
-            .Any(skill => OshiSkillRefusal(skill) is null && effects.FindOshiAbility(state, local, skill)?.CanHelp(state) != false);
+        EffectWorker.StateIsReadable && CanShowPlayableHand() && local.Oshi is { } oshi && OfferedSkills(oshi.Definition).Any(skill => OshiSkillRefusal(skill) is null);
 
     /// <summary>The very first turn of the match, in which its player can do less.</summary>
     bool IsOpeningTurnOf(Player player) => player == startingPlayer && flow.IsFirstTurnFor(player);

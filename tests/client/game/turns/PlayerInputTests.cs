@@ -243,6 +243,21 @@ public sealed class PlayerInputTests
         Assert.Equal((yes, power), (Me.OshiSkillUsedThisTurn, Me.VeskaPower.Count));
     }
 
+    /// <summary>It brings archived cheers back, and there are none.</summary>
+    [Fact]
+    public void A_support_that_would_do_nothing_can_be_played_and_says_so()
+    {
+        var encore = InHand("qBP01-107");
+        BeginMainPhase();
+        Assert.True(table.Scene.Presenter.IsHandCardPlayable!(encore));
+        hand.Drop(encore, hand.Slot(ZoneId.Center));
+        MatchTable.Until(() => table.Scene.Chooser.YesButton is { IsActive: true });
+        Assert.Equal(Loc.T("board.idle_confirm", CardText.Name(encore.Definition)), table.Scene.Chooser.AskedFor);
+        table.Scene.Chooser.AnswerYes();
+        MatchTable.Until(() => !table.Controller.IsResolvingAction);
+        Assert.Contains(encore, Me.Archive.Cards);
+    }
+
     CardInstance InHand(string number)
     {
         var card = MatchTable.Card(number, Me);
