@@ -38,7 +38,20 @@ public static class OshiSkillUse
         var question = cost > 0 ? $"¿Usar {skillName}? (veska Power -{cost})" : $"¿Usar {skillName}?";
         if (!string.IsNullOrEmpty(detail)) question = $"{detail}. {question}";
         if (!CardChoice.Confirm(oshi, question, defaultAnswer)) return false;
-        var outer = outside is null ? default : AbilityContext.Enter(oshi, outside, skillName);
+        if (outside is null)
+        {
+            Pay(oshi, skillName, cost);
+            return true;
+        }
+        var previous = AbilityContext.Enter(oshi, outside, skillName);
+        try { Pay(oshi, skillName, cost); }
+        finally { AbilityContext.Exit(previous); }
+        return true;
+    }
+
+    static void Pay(CardInstance oshi, string skillName, int cost)
+    {
+        var owner = oshi.Owner;
         for (var i = 0; i < cost && owner.VeskaPower.TakeFromTop() is { } card; i++)
         {
             card.FaceUp = true;
@@ -49,7 +62,5 @@ public static class OshiSkillUse
         else owner.OshiSkillUsedThisTurn = true;
         // Cards that count oshi skills count these too.
         state?.QueuedEvents.Add(new() { Type = GameEventType.OshiSkillUsed, ActingPlayer = owner, SkillOrArtName = skillName });
-        if (outside is not null) AbilityContext.Exit(outer);
-        return true;
     }
 }

@@ -172,6 +172,16 @@ public sealed class QBP07Tests : EngineTest
     }
 
     [Theory]
+    [InlineData("qBP05-001", "qBP05-008")]
+    [InlineData("qBP01-006", "qBP01-065")]
+    public void Tension_rises_once_with_a_skill_that_saves_a_life(string oshi, string downed)
+    {
+        var board = Board.With(downed, collab: "qBP07-045", oshi: oshi).Suffer(1000);
+
+        Assert.Equal((5, 5 - 2 + 1), (board.You.Life.Count, board.You.VeskaPower.Count));
+    }
+
+    [Theory]
     [InlineData(4, 4)]
     [InlineData(3, 5)]
     public void Where_the_map_ends_a_life_ends(int spirits, int lives)

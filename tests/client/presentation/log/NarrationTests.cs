@@ -1,6 +1,7 @@
 using VeskaTcg.Engine.Abilities;
 using VeskaTcg.Engine.Cards;
 using VeskaTcg.Engine.Core;
+using VeskaTcg.Engine.Turns;
 using VeskaTcg.Tests.Client.Game;
 using VeskaTCG.Game;
 using VeskaTCG.Localization;
@@ -156,6 +157,20 @@ public sealed class NarrationTests
         table.Local.Deck.PlaceOnTop(mascot);
         Resolve(mine, "Busca", () => table.Local.Stage.Center!.Attached.Add(table.Local.Deck.TakeFromTop()!));
         Assert.Equal([$"· {name} — Busca: Zalbresa (deck → {name}); Zalbresa: {name} HP +20"], lines);
+    }
+
+    /// <summary>The oshi answers in the middle of the rules, where no ability resolves.</summary>
+    [Fact]
+    public void An_oshi_who_saves_a_life_tells_what_it_cost()
+    {
+        var (effects, me) = (new EffectRuntime().Registry, table.Local);
+        EffectNarrator.Install(effects, me);
+        CardEffectRegistry.Last = effects;
+        (me.Oshi, me.Stage.Center, table.State.TurnPlayerIndex) = (MatchTable.Card("qBP05-001", me), MatchTable.NewMember(me, "qBP05-008"), 1);
+        while (me.VeskaPower.Count < 3) me.VeskaPower.PlaceOnTop(MatchTable.Card(MatchTable.Member, me));
+        me.Stage.Center.DamageTaken = 500;
+        new CheckTimingEngine(effects).Run(table.State, []);
+        Assert.Equal([$"· Zembrisa Yambrosa — This Is Super Bad, Huh?: {name}, {name} (veska Power → archive)"], lines);
     }
 
     [Fact]
