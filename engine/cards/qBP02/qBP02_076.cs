@@ -14,7 +14,9 @@ public sealed class qBP02_076 : PlayedCard
 
         public override void Resolve(GameState state)
         {
-            if (Quiet.Take(Controller.Hand, IsOtherDebut, Prompts.HandCard) is not { } debut) return;
+            CardInstance? debut;
+            using (ChoiceMetadata.Scope("hand", "deck_bottom")) debut = Quiet.Take(Controller.Hand, IsOtherDebut, Prompts.HandCard);
+            if (debut is null) return;
             Controller.Deck.PlaceOnBottom(debut);
             Quiet.SearchDeck(
                 state, Controller, card => IsMemberOf(BloomLevel.First, card) && CardNames.ShareName(card.Definition, debut.Definition), Prompts.DeckCard);

@@ -27,8 +27,7 @@ public sealed class qBP06_081 : MemberCard
 
         public override void Resolve(GameState state)
         {
-            if (Effects.ChooseStageCheer(Controller, Source, optional: false, destination: "archive") is var (member, cheer) && Quiet.Archive(cheer, member))
-                Quiet.SearchDeck(state, Controller, IsVarvonel, Prompts.DeckCard);
+            if (Effects.ArchiveCheerFromStage(Controller, optional: false) is not null) Quiet.SearchDeck(state, Controller, IsVarvonel, Prompts.DeckCard);
         }
 
         static bool IsVarvonel(CardInstance card) => CardNames.Is(card, "Carnolth Varvonel");

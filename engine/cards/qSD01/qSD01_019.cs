@@ -16,8 +16,7 @@ public sealed class qSD01_019 : PlayedCard
 
         public override bool CanPay(GameState state) => Count.Cheers(Controller) > 0;
 
-        public override void PayCost(GameState state) =>
-            costPaid = Effects.ChooseStageCheer(Controller, Source, optional: false, destination: "archive") is var (member, cheer) && Quiet.Archive(cheer, member);
+        public override void PayCost(GameState state) => costPaid = Effects.ArchiveCheerFromStage(Controller, optional: false) is not null;
 
         public override void Resolve(GameState state)
         {

@@ -14,6 +14,7 @@ public sealed class qSD04_011 : MemberCard
         {
             var taken = CardChoice.PickOne(Controller.VeskaPower.Cards, null, "Elige una carta de tu veska Power");
             Quiet.Move(taken, Controller.VeskaPower, Controller.Hand);
+            using var scope = ChoiceMetadata.Scope("hand", "veska_power");
             var given = CardChoice.PickOne(Controller.Hand.Cards, card => card != taken, Prompts.HandCard) ?? taken;
             Quiet.Move(given, Controller.Hand, Controller.VeskaPower);
         }

@@ -8,15 +8,14 @@ public static partial class Effects
 {
     /// <summary>A member and one of her cheers, as the player points at them. Nothing moves yet.</summary>
     public static (VeskamemStack Member, CardInstance Cheer)? ChooseStageCheer(
-        Player player, CardInstance? source, bool optional, Func<VeskamemStack, bool>? donorFilter = null, Func<CardInstance, bool>? cheerFilter = null,
-        string destination = "attached")
+        Player player, CardInstance? source, bool optional, Func<VeskamemStack, bool>? donorFilter = null, Func<CardInstance, bool>? cheerFilter = null)
     {
         var pool = player.Stage.All().Where(stack => donorFilter?.Invoke(stack) != false && stack.Attached.Exists(Fits)).ToList();
         if (pool.Count == 0) return null;
         if (optional && !CardChoice.Confirm(source, "¿Transferir una Cheer de tu Stage?")) return null;
         var member = PickMember(CardChoice.ChooserNow ?? source?.Owner ?? player, pool, "Elige de qué veskamem tomar la Cheer");
         if (member is null || !player.Stage.All().Contains(member)) return null;
-        using var scope = ChoiceMetadata.Scope("attached", destination);
+        using var scope = ChoiceMetadata.Scope("attached", "attached");
         var cheers = member.Attached.Where(Fits).ToList();
         var cheer = optional ? CardChoice.PickOptional(cheers, null, Prompts.CheerOfMember) : CardChoice.PickOne(cheers, null, Prompts.CheerOfMember);
         return cheer is not null && member.Attached.Contains(cheer) ? (member, cheer) : null;

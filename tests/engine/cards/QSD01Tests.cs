@@ -1,3 +1,4 @@
+using VeskaTcg.Engine.Cards;
 using VeskaTcg.Engine.Core;
 
 namespace VeskaTcg.Tests.Engine.Cards;
@@ -81,5 +82,16 @@ public sealed class QSD01Tests : EngineTest
 
         Assert.Equal("qSD01-007", Assert.Single(board.You.Hand.Cards).Definition.CardNumber);
         Assert.Empty(board.Center.Attached);
+    }
+
+    /// <summary>Where the member has one cheer, no second question follows that could say it.</summary>
+    [Fact]
+    public void Amazing_PC_says_at_once_that_the_cheer_is_archived()
+    {
+        var board = Board.With(back: ["Ida"]).WithCheers(CardColor.Red).Answering("Ida");
+        board.You.Stage.Back[0].Cheers(CardColor.Red);
+
+        Assert.StartsWith("Elige de qué veskamem archivar", board.Play("qSD01-019").Questions[0]);
+        Assert.Single(board.You.Archive.Cards, Effects.IsCheer);
     }
 }
