@@ -1,5 +1,6 @@
 using VeskaTcg.Platform;
 using VeskaTCG.Data;
+using VeskaTCG.Localization;
 using VeskaTCG.Settings;
 
 namespace VeskaTCG.Decks;
@@ -19,9 +20,6 @@ public static partial class DeckStorage
     public static string BackupPath => new KeptFile(Path).BackupPath;
 
     public static IReadOnlyList<SavedDeck> All => Store.Decks;
-
-    /// <summary>The text for a deck that the disk has refused, with its name.</summary>
-    public static string RefusalKey => File.IsUnreadable ? "files.unreadable" : "builder.not_written";
 
     static Wrapper Store => store ?? Load();
 
@@ -43,6 +41,9 @@ public static partial class DeckStorage
         isRefused = !Flush();
         return !isRefused;
     }
+
+    /// <summary>What to tell the player when the disk has refused a deck of this name.</summary>
+    public static string Refusal(string? name) => File.IsUnreadable ? Loc.T("files.unreadable", Loc.T("files.decks")) : Loc.T("builder.not_written", name);
 
     /// <summary>False when the file can't be written. The deck stays then, as it would be back with the next start.</summary>
     public static bool Delete(string? id)

@@ -110,7 +110,7 @@ public sealed partial class MetaDecksFlow : Component
     internal void Add(MetaDecks.Recipe recipe)
     {
         if (AsDeck(recipe) is not { } deck) return;
-        Say(DeckStorage.Save(deck) ? "meta.added" : DeckStorage.RefusalKey, deck.Name);
+        Menu?.Notice(DeckStorage.Save(deck) ? Loc.T("meta.added", deck.Name) : DeckStorage.Refusal(deck.Name));
     }
 
     /// <summary>The player's own copy. None when it needs cards that this game doesn't know; the player is told which.</summary>

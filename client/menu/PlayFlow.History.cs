@@ -42,6 +42,6 @@ public sealed partial class PlayFlow
             return;
         }
         WebBrowserBridge.Copy(DeckCode.Encode(copy));
-        Say(written ? "history.copied" : DeckStorage.RefusalKey, copy.Name);
+        Menu?.Notice(written ? Loc.T("history.copied", copy.Name) : DeckStorage.Refusal(copy.Name));
     }
 }

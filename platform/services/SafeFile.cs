@@ -30,12 +30,13 @@ public static class SafeFile
     /// <param name="ownerOnly">Nobody but this user may read it.</param>
     public static void Write(string path, ReadOnlySpan<byte> content, bool ownerOnly = false)
     {
-        var options = new FileStreamOptions { Mode = FileMode.Create, Access = FileAccess.Write };
+        var options = new FileStreamOptions { Mode = FileMode.CreateNew, Access = FileAccess.Write };
         if (ownerOnly && !OperatingSystem.IsWindows())
             options.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
-        Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(path))!);
-        // Two threads never share one, and the next takes the place of one that a crash has left.
-        var draft = $"{path}.{Environment.CurrentManagedThreadId}.tmp";
+        var folder = Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(path))!);
+        // Two threads never share one. What a crash has left of another file goes first: it may be open to everybody.
+        var draft = Path.Combine(folder.FullName, $"{Environment.CurrentManagedThreadId}.tmp");
+        File.Delete(draft);
         try
         {
             using (var file = new FileStream(draft, options))

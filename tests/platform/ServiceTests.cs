@@ -85,6 +85,15 @@ public sealed class ServiceTests : Fresh, IDisposable
         Assert.Null(new ProtectedSecrets(folder, "device").Get("token"));
     }
 
+    [Fact]
+    public void What_a_crash_has_left_goes_with_the_next_file_and_opens_it_to_nobody()
+    {
+        File.WriteAllText(Path.Combine(folder, $"{Environment.CurrentManagedThreadId}.tmp"), "half a fi");
+        new ProtectedSecrets(folder, "device").Set("token", "tell nobody");
+        Assert.Equal(["secrets.json", "secrets.key"], Directory.GetFiles(folder).Select(Path.GetFileName).Order());
+        if (!OperatingSystem.IsWindows()) Assert.Equal(UnixFileMode.UserRead | UnixFileMode.UserWrite, File.GetUnixFileMode(Path.Combine(folder, "secrets.json")));
+    }
+
     [Theory]
     [InlineData("secrets.json")]
     [InlineData("secrets.key")]

@@ -244,7 +244,7 @@ public sealed partial class DeckBuilderFlow : Component, IPlace
             Notice(Loc.T("web.deck_limit", WebDemo.MaxSavedDecks));
             return false;
         }
-        if (!DeckStorage.Save(deck)) Notice(Loc.T(DeckStorage.RefusalKey, deck.Name));
+        if (!DeckStorage.Save(deck)) Notice(DeckStorage.Refusal(deck.Name));
         else Notice(deck.PlayProblem() is { } problem ? Loc.T("builder.saved_incomplete", deck.Name, problem) : Loc.T(done, deck.Name));
         justStored = deck.Id;
         return true;

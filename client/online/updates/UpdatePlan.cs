@@ -23,8 +23,12 @@ public static partial class UpdatePlan
     /// <summary>An installed Windows version can replace itself, and so can a phone's that has its installer.</summary>
     public static bool CanInstall => StreamingFiles.OnAndroid ? AndroidInstaller.Available : File.Exists(ExecutablePath);
 
-    /// <summary>The last update has left the files of before: some of the present ones may be missing, whatever version the game calls itself.</summary>
-    public static bool WasCutOff => Directory.EnumerateDirectories(InstallRoot, "tcgveska-anterior-*").Any();
+    /// <summary>The last update has left the program of before: of the present files some may be missing, whatever version the game calls itself.</summary>
+    public static bool WasCutOff => IsCutOff(InstallRoot);
+
+    /// <summary>After a whole update there is at most what a virus scanner has held while the rest was deleted, and that is no whole program.</summary>
+    internal static bool IsCutOff(string root) =>
+        File.Exists(Path.Combine(root, Program)) && Directory.EnumerateDirectories(root, "tcgveska-anterior-*").Any(static before => Directory.EnumerateFiles(before, "VeskaTcg*").Skip(1).Any());
 
     /// <summary>The system's own PowerShell, or whichever is found under that name.</summary>
     public static string PowerShellPath

@@ -53,6 +53,8 @@ public sealed class KeptFilesTests
             DeckStorage.Reload();
             other.Join();
             Assert.Equal(briefly, DeckStorage.Save(new() { Name = "Next" }));
+            // There is another try only where it is known what lies there.
+            Assert.StartsWith(briefly ? "Next" : "Your decks", DeckStorage.Refusal("Next"));
         }
         DeckStorage.Reload();
 

@@ -62,7 +62,11 @@ public sealed class UpdateScriptTests
             Update(package, "function Start-Sleep { if ($tocados.Count) { Stop-Process -Id $PID -Force } }");
         Assert.Equal(updated.Order(), all.Where(file => File.ReadAllText(Path.Combine(installation, file)) == shipped[file]).Order());
 
+        // The number of the new version alone would say that there is nothing to update.
+        Assert.Equal(updated.Contains("VeskaTcg.Client.dll"), UpdatePlan.IsCutOff(installation));
+
         Assert.Equal(0, Update(package));
+        Assert.False(UpdatePlan.IsCutOff(installation));
         Assert.Equal(shipped, Installed());
     }
 

@@ -137,6 +137,16 @@ public sealed class UpdateTests : IDisposable
         Assert.Contains("game.exe", Left());
     }
 
+    // What of the old files is still there.
+    [Theory]
+    [InlineData(true, "VeskaTcg.Client.dll", "VeskaTcg.exe", "content/a.json")]
+    [InlineData(false, "VeskaTcg.Client.dll", "content/a.json")]
+    public void What_could_not_be_deleted_after_an_update_is_no_sign_that_it_was_cut_off(bool cutOff, params string[] left)
+    {
+        Put(["VeskaTcg.exe", .. left.Select(static file => "tcgveska-anterior-1/" + file)]);
+        Assert.Equal(cutOff, UpdatePlan.IsCutOff(folder));
+    }
+
     // The first version had every picture as a PNG file and left no list of them.
     [Fact]
     public void No_picture_of_the_first_version_hides_todays()

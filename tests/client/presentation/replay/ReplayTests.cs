@@ -52,6 +52,17 @@ public sealed class ReplayTests : IDisposable
     }
 
     [Fact]
+    public void What_the_disk_refuses_can_be_watched_and_is_written_at_the_end()
+    {
+        File.WriteAllText(MatchReplayRecorder.ReplayFolder, "no folder");
+        var file = Recorder.Save("0123");
+        Assert.Equal(Recorder.Document.Digest, MatchReplayRecorder.Read(file).Digest);
+        File.Delete(MatchReplayRecorder.ReplayFolder);
+        App.Quit();
+        Assert.Equal(MatchReplayRecorder.ToJson(MatchReplayRecorder.Read(file)), Unpacked(file));
+    }
+
+    [Fact]
     public void Only_the_fifty_newest_files_stay()
     {
         Directory.CreateDirectory(MatchReplayRecorder.ReplayFolder);
