@@ -253,6 +253,7 @@ public sealed class RelayTests : IDisposable
         {
             using var first = await Wire.Open($"/v1/match/queue?token={ann.Token}");
             using var second = await Wire.Open($"/v1/match/queue?token={bob.Token}");
+            await first.Hear("@matched", "@error");
             return await second.Hear("@matched", "@error");
         }
     }
