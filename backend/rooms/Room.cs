@@ -146,8 +146,8 @@ sealed partial class Room
     {
         for (var place = 0; place < seats.Length; place++)
         {
-            // Whoever has won meanwhile has nothing to lose, and should still hear of it.
-            var window = seats[1 - place] is { GaveUp: true } or { Result.Outcome: Lose } ? 3 * settings.AwayWindow : settings.AwayWindow;
+            // Whoever has won meanwhile has nothing to lose, and should still hear of it, also when her computer has slept for half an hour.
+            var window = seats[1 - place] is { GaveUp: true } or { Result.Outcome: Lose } ? 30 * settings.AwayWindow : settings.AwayWindow;
             if (seats[place] is not { Player: not null, Line: null, HasLeft: false } seat || settings.Time.GetElapsedTime(seat.AwaySince) <= window) continue;
             if (IsPlaying) missedSince = settings.Time.GetTimestamp();
             Leave(place);

@@ -174,7 +174,7 @@ public sealed class RelayTests : IDisposable
         await host.Hear("@peer_away");
         await host.Say($"2|{Concede}", "@result|lose|3", "@leave");
         Assert.Equal("lose", (await Wire.Stored(ann)).result);
-        time.Pass(90);
+        time.Pass(1200);
         Assert.Equal($"2|{Concede}", await Keep(await Wire.Sit(bob, room, "guest", resume: 1)).Hear("2|", "@error"));
     }
 
@@ -253,6 +253,7 @@ public sealed class RelayTests : IDisposable
         {
             using var first = await Wire.Open($"/v1/match/queue?token={ann.Token}");
             using var second = await Wire.Open($"/v1/match/queue?token={bob.Token}");
+            await first.Hear("@matched", "@error");
             return await second.Hear("@matched", "@error");
         }
     }

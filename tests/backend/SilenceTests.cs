@@ -97,6 +97,7 @@ public sealed class SilenceTests : IDisposable
             return untold.Count == 0;
         });
         Pass(Minute / 2);
+        UntilNoticed();
         Fail(dead);
         Mend(weak);
         PassUnnoticed();
@@ -267,8 +268,10 @@ public sealed class SilenceTests : IDisposable
     void PassUnnoticed()
     {
         Pass(Unnoticed);
-        Until(() => games.TrueForAll(game => !game.IsSilent || game.Link.IsMending));
+        UntilNoticed();
     }
+
+    void UntilNoticed() => Until(() => games.TrueForAll(game => !game.IsSilent || game.Link.IsMending));
 
     /// <summary>Seconds of the players' time. It stands still while a line is mended that this machine was too busy for.</summary>
     void Pass(int seconds)

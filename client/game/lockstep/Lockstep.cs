@@ -32,6 +32,9 @@ sealed partial class Lockstep(IMatchLink? link, GameState state, Player local, P
     /// <summary>One for the whole turn, so that no trickle of lines holds the match.</summary>
     PeerPatience patience = new(0);
     bool ownTurn;
+
+    /// <summary>By the calendar and in frames, which part while the computer sleeps.</summary>
+    (DateTime Date, double Frames) turnBegan = (Clock.UtcNow, Clock.UnscaledTime);
     AnswerClockView? answerClock;
     string? interruption;
 
@@ -39,6 +42,16 @@ sealed partial class Lockstep(IMatchLink? link, GameState state, Player local, P
     public event Action<string>? Stopped;
 
     public bool Online => link is not null;
+
+    /// <summary>The other player has waited in vain, and won. That this computer has slept, it knows itself; the mere word of another one takes no match from anybody.</summary>
+    LinkEnding Missed
+    {
+        get
+        {
+            var slept = (Clock.UtcNow - turnBegan.Date).TotalSeconds - (Clock.UnscaledTime - turnBegan.Frames);
+            return new(Loc.T("net.seat_lost"), Won: slept > PeerPatience.SlackSeconds / 2 ? false : null);
+        }
+    }
 
     /// <summary>The local player has let the time for an answer in the other's turn run out.</summary>
     public bool AnswerTimeIsUp => answerClock is { IsUp: true };
@@ -56,6 +69,7 @@ sealed partial class Lockstep(IMatchLink? link, GameState state, Player local, P
     {
         ownTurn = state.TurnPlayer == local;
         patience = new(ownTurn ? 0 : PhaseHudView.TurnSeconds);
+        turnBegan = (Clock.UtcNow, Clock.UnscaledTime);
     }
 
     /// <summary>The turn's clock ends no question in the other player's turn, and gets that time back. Online each has one of its own.</summary>
@@ -79,6 +93,7 @@ sealed partial class Lockstep(IMatchLink? link, GameState state, Player local, P
             if (link!.TryReceive(out var intent))
             {
                 if (intent.Kind == IntentKind.Concede) PeerGone(Loc.T("net.peer_conceded"));
+                else if (PeerPatience.IsOver(intent)) StopOnline(Missed);
                 else if (kinds.Contains(intent.Kind))
                 {
                     MatchReplayRecorder.Action("receive:" + intent.Encode());
@@ -87,13 +102,8 @@ sealed partial class Lockstep(IMatchLink? link, GameState state, Player local, P
                 else Desync(Loc.T("net.desync_kind", intent.Kind, string.Join('/', kinds)));
                 yield break;
             }
-            if (patience.Wait(link) is not { } ending) yield return null;
-            else
-            {
-                // Whoever only was slow finds out as well, and doesn't take it for a flight when this player goes.
-                if (ending == LinkEnding.PeerSilent) link.Send(new() { Kind = IntentKind.Hash });
-                StopOnline(ending);
-            }
+            if (patience.Wait(link) is { } ending) StopOnline(ending);
+            else yield return null;
         }
     }
 
@@ -163,8 +173,10 @@ sealed partial class Lockstep(IMatchLink? link, GameState state, Player local, P
         else if (!link.Connected) StopOnline(LinkEnding.Of(link)!);
         // The other device shows nothing of this turn, so its player may have read the result, and be gone, before it is seen here.
         // Only where the next move is this player's has the other left an open match.
-        // A fingerprint that nobody has asked him for says that he had stopped waiting before.
-        else if (link.PeerLeft && asked) StopOnline(link.TryReceive(out var said) && said.Kind == IntentKind.Hash ? new(Loc.T("net.seat_lost"), Won: null) : LinkEnding.PeerLeft);
+        // An empty fingerprint says that the match was over for him before.
+        else if (link.PeerLeft && asked)
+            StopOnline(!link.TryReceive(out var said) || said is not { Kind: IntentKind.Hash, Text: "" } ? LinkEnding.PeerLeft
+                : PeerPatience.IsOver(said) ? Missed : new(Loc.T("net.desync_at", state.CurrentPhase), Won: null));
         else if (link.Interruption != interruption) GameLogView.Prompt(Loc.T((interruption = link.Interruption) ?? "net.mended"));
     }
 }

@@ -1,3 +1,4 @@
+using VeskaTcg.Engine.Network;
 using VeskaTcg.Platform;
 using VeskaTCG.Online;
 
@@ -15,6 +16,9 @@ public sealed class PeerPatience(double onTheirClock)
 
     double left = onTheirClock + SlackSeconds;
 
+    /// <summary>The other device has stopped waiting for this one. No state has such a fingerprint, so it's noticed wherever the match stands.</summary>
+    public static bool IsOver(PlayerIntent said) => said is { Kind: IntentKind.Hash, Number: < 0 };
+
     /// <summary>The other player is given more time.</summary>
     public void Allow(double seconds) => left += seconds;
 
@@ -23,6 +27,10 @@ public sealed class PeerPatience(double onTheirClock)
     {
         if (link.IsMending) left = Math.Max(left, SlackSeconds);
         else left -= Clock.UnscaledDelta;
-        return LinkEnding.Of(link) ?? (left < 0 ? LinkEnding.PeerSilent : null);
+        if (LinkEnding.Of(link) is { } ending) return ending;
+        if (left >= 0) return null;
+        // Whoever only was slow finds out as well, and doesn't take it for a flight when this player goes.
+        link.Send(new() { Kind = IntentKind.Hash, Number = -1 });
+        return LinkEnding.PeerSilent;
     }
 }

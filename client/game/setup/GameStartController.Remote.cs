@@ -119,6 +119,7 @@ public sealed partial class GameStartController
             }
             if (intent.Kind == expected && (expected != IntentKind.Placement || intent.Ids.Length > 0)) received.Intent = intent;
             else if (intent.Kind == IntentKind.Concede) RemoteGone();
+            else if (PeerPatience.IsOver(intent)) Stop(new(Loc.T("net.seat_lost"), Won: null));
             else Abort(Loc.T("net.desync_kind", intent.Kind, expected));
             yield break;
         }

@@ -16,9 +16,10 @@ public sealed class MatchTable
     /// <summary>On a busy machine an effect may notice late that nobody has answered it.</summary>
     static readonly TimeSpan Patience = TimeSpan.FromSeconds(5);
 
-    public MatchTable()
+    /// <param name="time">Frames as they are stepped, unless a test's computer sleeps in between.</param>
+    public MatchTable(ITimeSource? time = null)
     {
-        GameFiles.BeginWithAllCards();
+        GameFiles.Begin(new() { Time = time ?? new FrameTime() });
         State = new() { Player1 = NewPlayer("Jugador"), Player2 = NewPlayer("Rival"), Rng = new DiceRandom(1) };
         Scene = BoardScene.BuildTable();
         Scene.Presenter.Bind(State, State.Player1);

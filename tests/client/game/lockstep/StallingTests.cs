@@ -15,9 +15,12 @@ namespace VeskaTcg.Tests.Client.Online;
 /// <summary>Somebody stops playing, or the line ends, in the middle of a match.</summary>
 public sealed class StallingTests
 {
-    readonly MatchTable table = new();
+    readonly NappingTime time = new();
+    readonly MatchTable table;
     readonly Peer peer = new();
     int hashesAgreed;
+
+    public StallingTests() => table = new(time);
 
     [Fact]
     public void Questions_in_the_other_players_turn_answer_themselves_when_their_clock_is_up()
@@ -59,7 +62,7 @@ public sealed class StallingTests
         Assert.Equal("win", peer.Reported);
         Assert.Contains(Loc.T("net.peer_silent"), table.Result.Detail!.Text);
         // If it was only slow, it learns that nobody waits any more.
-        Assert.Equal((IntentKind.Hash, ""), (peer.Received[^1].Kind, peer.Received[^1].Text));
+        Assert.True(PeerPatience.IsOver(peer.Received[^1]));
     }
 
     [Fact]
@@ -150,19 +153,35 @@ public sealed class StallingTests
     }
 
     [Theory]
-    [InlineData(Phase.Cheer, false, "win")]
-    [InlineData(Phase.Main, false, "win")]
-    [InlineData(Phase.Main, true, "draw")]
-    public void Whoever_leaves_while_the_next_move_is_this_players_has_lost_unless_he_has_waited_in_vain(Phase phase, bool inVain, string outcome)
+    [InlineData(Phase.Cheer, null, 0, "win")]
+    [InlineData(Phase.Main, null, 0, "win")]
+    [InlineData(Phase.Main, 0, 0, "draw")]      // he couldn't follow the match any more
+    [InlineData(Phase.Main, -1, 0, "draw")]     // he says that he has waited in vain
+    [InlineData(Phase.Main, -1, 130, "lose")]   // he has
+    public void Whoever_leaves_while_the_next_move_is_this_players_has_lost_unless_the_match_was_over_for_him(Phase phase, int? lastWord, int slept, string outcome)
     {
         if (phase == Phase.Main) table.Local.CheerDeck.Cards.Clear();
         Begin(rivalStarts: false);
         Agree();
         MatchTable.Until(() => table.State.CurrentPhase == phase);
-        if (inVain) peer.Sent.Enqueue(new() { Kind = IntentKind.Hash });
+        time.Sleep(slept);
+        if (lastWord is { } number) peer.Sent.Enqueue(new() { Kind = IntentKind.Hash, Number = number });
         peer.PeerLeft = true;
         Assert.InRange(SecondsUntil(() => table.Result.IsShowing), 0, 10);
         Assert.Equal(outcome, peer.Reported);
+    }
+
+    [Fact]
+    public void Whoever_has_slept_and_plays_on_learns_that_she_was_away_for_too_long()
+    {
+        Begin(rivalStarts: false);
+        Agree();
+        MatchTable.Until(() => table.State.CurrentPhase == Phase.Cheer);
+        time.Sleep(130);
+        peer.Sent.Enqueue(new() { Kind = IntentKind.Hash, Number = -1 });
+        MatchTable.Until(() => table.Result.IsShowing, frame: 1);
+        Assert.Equal("lose", peer.Reported);
+        Assert.Contains(Loc.T("net.seat_lost"), table.Result.Detail!.Text);
     }
 
     [Theory]

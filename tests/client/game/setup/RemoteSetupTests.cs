@@ -108,6 +108,8 @@ public sealed class RemoteSetupTests
         peer.Problem = ownProblem;
         MatchTable.Until(() => scene.Result.IsShowing, frame: 1, frames: 200);
         Assert.Equal((outcome, remembered), (peer.Reported, MatchHistory.All[0].Result));
+        // Whoever was only slow is told, and doesn't win when this player goes.
+        Assert.Equal(ownProblem == "", peer.Received.Exists(PeerPatience.IsOver));
     }
 
     [Fact]
