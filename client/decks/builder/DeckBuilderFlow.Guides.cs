@@ -1,3 +1,4 @@
+using System.Collections;
 using VeskaTcg.Platform;
 
 namespace VeskaTCG.Decks;
@@ -5,6 +6,10 @@ namespace VeskaTCG.Decks;
 // What the first-visit guides need: where things are, and what the player has done.
 public sealed partial class DeckBuilderFlow
 {
+    const double NamePause = 1;
+
+    Routine? naming;
+
     /// <summary>The player has done something here, by its name. The first-visit guides listen while there are any.</summary>
     public static event Action<string>? Done;
 
@@ -29,6 +34,19 @@ public sealed partial class DeckBuilderFlow
     public static Node? GuideDetailButton(Side side, string name) => side.Detail?.Node.Find(name);
 
     static void Tell(string action) => Done?.Invoke(action);
+
+    /// <summary>A guide that went on at the first letter would lead her away from the rest of the name.</summary>
+    void NameTyped(string name)
+    {
+        naming?.Stop();
+        naming = StartRoutine(AfterPause());
+
+        IEnumerator AfterPause()
+        {
+            yield return Wait.RealSeconds(NamePause);
+            if (NameField!.IsEditing) NameEntered(name);
+        }
+    }
 
     static void NameEntered(string name)
     {

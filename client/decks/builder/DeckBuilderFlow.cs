@@ -183,7 +183,7 @@ public sealed partial class DeckBuilderFlow : Component, IPlace
         if (NameField is not null)
         {
             NameField.Changed += Rename;
-            NameField.Changed += NameEntered;
+            NameField.Changed += NameTyped;
             NameField.Ended += NameEntered;
         }
         if (Thumbs is null) return;
@@ -197,7 +197,7 @@ public sealed partial class DeckBuilderFlow : Component, IPlace
         Stack.Entered -= OnScreenEntered;
         if (NameField is null) return;
         NameField.Changed -= Rename;
-        NameField.Changed -= NameEntered;
+        NameField.Changed -= NameTyped;
         NameField.Ended -= NameEntered;
     }
 

@@ -88,21 +88,30 @@ public sealed partial class EffectRuntime
         OpenChoices();
         return RunBody(state, () =>
         {
-            var previous = AbilityContext.Enter(source.TopCard, state, label);
             try
             {
                 RefreshBuffs(state);
-                AbilityContext.TraceDamage(source.TopCard, label, target, amount, "base");
-                checkTiming.Run(state, [CombatEngine.DealDamage(state, Registry, target, amount, source, label, special)]);
+                checkTiming.Run(state, [Deal()]);
                 return true;
             }
             finally
             {
-                AbilityContext.Exit(previous);
                 CloseChoices();
                 RefreshBuffs(state);
             }
         }, source.TopDefinition.CardNumber ?? "", animateDamage: true, source.TopDefinition.Id, label, skipDamageHost: 0, publish: true);
+
+        // What follows from the damage is no part of the blow, as in play.
+        GameEvent Deal()
+        {
+            var previous = AbilityContext.Enter(source.TopCard, state, label);
+            try
+            {
+                AbilityContext.TraceDamage(source.TopCard, label, target, amount, "base");
+                return CombatEngine.DealDamage(state, Registry, target, amount, source, label, special);
+            }
+            finally { AbilityContext.Exit(previous); }
+        }
     }
 
     PlaySupportAction SupportAction(GameState state, Player actor, CardInstance card, VeskamemStack? attachTarget) =>

@@ -118,6 +118,7 @@ public sealed partial class TurnController
             presenter.SetHighlightedStacks(null);
             if (floating.IsAlive()) floating.Node.Destroy();
         }
+        promptView.Answered(Loc.T("board.life_pick"));
         if (lifeChoice is not null && !end.Begun && expired?.Invoke() != true)
             TutorialRun.Did(TutorialActKind.PickVeskamem, null, lifeChoice, null);
     }

@@ -67,12 +67,8 @@ public sealed partial class TurnController
             presenter.SetHighlightedStacks(null);
             if (!actions.Cancelling) Redraw();
         }
-        if (pick is not null)
-        {
-            // What follows may take a while, and the question is answered.
-            promptView.Echo("");
-            TutorialRun.Did(TutorialActKind.PickVeskamem, null, pick, null);
-        }
+        promptView.Answered(reason);
+        if (pick is not null) TutorialRun.Did(TutorialActKind.PickVeskamem, null, pick, null);
         chosen(pick);
 
         void OnClicked(CardView view, CardSlot? slot)

@@ -50,7 +50,7 @@ static class LoadingScreen
 
     static Node AddArena(Node screen)
     {
-        var arena = new Node("Arena", screen).Stretch(-400, -80, -400, -80);
+        var arena = new Node("Arena", screen).Stretch(-120, -80, -120, -80);
         arena.Add<Picture>(picture => (picture.Sprite, picture.Color, picture.PointerTarget) = (CardArtLibrary.GetByRelativePath(Arena), Color.White, false));
         new Node("Shade", screen).Stretch(-400, -400, -400, -400).Add<Picture>(shade => (shade.Color, shade.PointerTarget) = (Style.Night.WithAlpha(0.74f), false));
         AddLight(-1, Style.Act);

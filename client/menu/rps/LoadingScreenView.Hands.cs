@@ -1,6 +1,7 @@
 using System.Collections;
 using System.Numerics;
 using VeskaTcg.Platform;
+using VeskaTCG.Board;
 using VeskaTCG.Game;
 using VeskaTCG.View;
 
@@ -189,7 +190,9 @@ public sealed partial class LoadingScreenView
         if (Background is null || Get<Group>() is { Alpha: 0 }) return;
         var s = MathF.Sin(0.18f * (float)Clock.Time);
         Background.Position = restOfBackground + new Vector2(26 * s, 12 * s);
-        Background.Scale = new(1.06f + 0.015f * s);
+        // It fills a window of any shape, and keeps its own.
+        var shape = App.Screen.Size.X / App.Screen.Size.Y * BoardLayout.CanvasH / BoardLayout.CanvasW;
+        Background.Scale = new((1.06f + 0.015f * s) * MathF.Max(shape, 1 / shape));
     }
 
     static float Smooth(float x)

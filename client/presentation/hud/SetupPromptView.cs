@@ -69,6 +69,12 @@ public sealed partial class SetupPromptView : Component
         ApplyButton();
     }
 
+    /// <summary>Takes an answered question off the panel, unless something else stands there by now. What follows may take a while.</summary>
+    public void Answered(string question)
+    {
+        if (Text == question) Echo("");
+    }
+
     /// <summary>Offers to call off what the player has begun.</summary>
     public void ShowCancel(string text)
     {

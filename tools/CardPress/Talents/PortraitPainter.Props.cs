@@ -18,6 +18,13 @@ sealed partial class PortraitPainter
         easel.Line("52,304 112,-70", Grip, 7);
     }
 
+    /// <summary>The parasol's pole comes from behind her head, over the hair on her shoulder and down to her hand.</summary>
+    void LowerPole()
+    {
+        if (pose.Gesture == Gesture.Parasol)
+            easel.Line("52,304 96,30", Grip, 7);
+    }
+
     /// <summary>What lies between her body and her hands.</summary>
     void Prop()
     {
@@ -44,9 +51,6 @@ sealed partial class PortraitPainter
                 break;
             case Gesture.Bouquet:
                 easel.At(-8, 262, 1.12f, -22, () => new ThingPainter(easel, Candy, White, Accent.At(0.88f), recipe.Emblem).Draw("flower"));
-                break;
-            case Gesture.Parasol:
-                easel.Line("52,304 85,100", Grip, 7);
                 break;
             case Gesture.Guitar:
                 easel.At(-46, 338, 1, 60, Guitar);

@@ -40,6 +40,7 @@ sealed partial class PortraitPainter(Easel easel, Recipe recipe, Pose pose)
             BackHair();
         });
         Body();
+        LowerPole();
         WithHead(() =>
         {
             AnimalEars();

@@ -140,6 +140,26 @@ public sealed class DeckBuilderTests
     }
 
     [Fact]
+    public void Typing_is_enough_to_name_a_deck_and_the_guide_goes_on_when_the_typing_pauses()
+    {
+        builder.EditDeck(new() { Id = "1", OshiCardNumber = Oshi });
+        builder.ContinueFromOshi();
+        for (var i = 0; i < 10; i++) App.Step();
+        var told = new List<string>();
+        DeckBuilderFlow.Done += told.Add;
+        builder.NameField!.Focus();
+        foreach (var name in new[] { "C", "Ca", "Can" })
+        {
+            Type(builder.NameField, name);
+            App.Step(0.7);
+        }
+        Assert.Empty(told);
+        App.Step(0.7);
+        Assert.Equal(["name_deck"], told);
+        DeckBuilderFlow.Done -= told.Add;
+    }
+
+    [Fact]
     public void A_new_card_can_stay_enlarged_until_the_scene_ends()
     {
         var card = CardCatalog.All.First(static card => CardProductReleases.StatusOf(card) != CardReleaseStatus.Old);

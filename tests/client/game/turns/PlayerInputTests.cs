@@ -64,6 +64,24 @@ public sealed class PlayerInputTests
     }
 
     [Fact]
+    public void An_answered_question_about_a_member_leaves_the_panel()
+    {
+        var card = InHand("qSD01-019");
+        Stage.Back.Add(MatchTable.NewMember(Me));
+        foreach (var member in Stage.All())
+            member.Attached.AddRange([MatchTable.Card(WhiteCheer, Me), MatchTable.Card("qY02-001", Me)]);
+        BeginMainPhase();
+        hand.Drop(card, hand.Slot(ZoneId.Center));
+        MatchTable.Until(() => table.Scene.Chooser.YesButton is { IsActive: true });
+        table.Scene.Chooser.AnswerYes();
+        MatchTable.Until(() => table.Scene.Prompt.Pending is not null);
+        Assert.Equal(table.Scene.Prompt.Pending, table.Scene.Prompt.Text);
+        hand.Click(hand.Slot(ZoneId.Center));
+        MatchTable.Until(() => table.Scene.Chooser.CardsOpen);
+        Assert.Equal("", table.Scene.Prompt.Text);
+    }
+
+    [Fact]
     public void A_card_that_comes_back_to_the_hand_says_why()
     {
         var (needsLowLife, bloom) = (InHand("qBP02-077"), InHand(First));

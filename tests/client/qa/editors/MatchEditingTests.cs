@@ -2,8 +2,11 @@ using VeskaTcg.Engine.Core;
 using VeskaTcg.Platform;
 using VeskaTcg.Tests.Client.Play;
 using VeskaTCG.Board;
+using VeskaTCG.Data;
 using VeskaTCG.Game;
+using VeskaTCG.Localization;
 using VeskaTCG.Qa;
+using VeskaTCG.View;
 
 namespace VeskaTcg.Tests.Client.Qa;
 
@@ -61,6 +64,22 @@ public sealed class MatchEditingTests
         match.PlayUntil(() => !Turns.IsResolvingAction);
         Assert.True(Rival.Life.Count < life);
         Assert.DoesNotContain(target, Rival.Stage.All());
+    }
+
+    [Fact]
+    public void The_log_tells_who_softens_the_damage_and_who_falls_as_it_does_in_play()
+    {
+        var target = Rival.Stage.Center!;
+        target.Attached.Add(new() { Definition = CardCatalog.ByNumber("qSD03-013")!, Owner = Rival });
+        List<string> told = [];
+        GameLogView.Written += told.Add;
+        Turns.ApplyTestingDamage(Me.Stage.Center, target, target.EffectiveHp + 10, special: false);
+        match.PlayUntil(() => !Turns.IsResolvingAction);
+        GameLogView.Written -= told.Add;
+        var details = told.FindAll(static line => line.StartsWith(EffectNarrator.Detail, StringComparison.Ordinal));
+        Assert.Single(details, static line => line.Contains("-10"));
+        // The rules send her to the archive, not the blow.
+        Assert.DoesNotContain(details, static line => line.Contains(Loc.T("tester.damage_arts")));
     }
 
     [Fact]
