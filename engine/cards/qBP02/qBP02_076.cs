@@ -14,9 +14,7 @@ public sealed class qBP02_076 : PlayedCard
 
         public override void Resolve(GameState state)
         {
-            CardInstance? debut;
-            using (ChoiceMetadata.Scope("hand", "deck_bottom")) debut = Quiet.Take(Controller.Hand, IsOtherDebut, Prompts.HandCard);
-            if (debut is null) return;
+            if (Quiet.TakeForDeckBottom(Controller, IsOtherDebut) is not { } debut) return;
             Controller.Deck.PlaceOnBottom(debut);
             Quiet.SearchDeck(
                 state, Controller, card => IsMemberOf(BloomLevel.First, card) && CardNames.ShareName(card.Definition, debut.Definition), Prompts.DeckCard);

@@ -26,7 +26,7 @@ public sealed class qBP03_019 : MemberCard
     {
         public override void ResolveSideEffects(GameState state, VeskamemStack self, VeskamemStack target, bool targetDowned)
         {
-            if (self.DamageTaken == 0 || Quiet.Take(Controller.Hand, card => CardNames.Is(card, "Ulvarin Kelquara"), Prompts.HandCard) is not { } snack) return;
+            if (self.DamageTaken == 0 || Quiet.TakeForDeckBottom(Controller, card => CardNames.Is(card, "Ulvarin Kelquara")) is not { } snack) return;
             Controller.Deck.PlaceOnBottom(snack);
             Effects.Heal(state, Controller, self, 20);
         }

@@ -20,8 +20,7 @@ public sealed class qBP05_074 : PlayedCard
                     Controller.Deck.Cards, 1, room, card => DeckValidation.IsDebutWithAnyNumber(card.Definition), "Elige 1 o 2 veskamem Debut para poner en el stage")
                 .Count(card => Controller.Deck.Remove(card) && Effects.PlaceOnStage(state, Controller, card));
             Quiet.Shuffle(Controller.Deck, state);
-            using var scope = ChoiceMetadata.Scope("hand", "deck_bottom");
-            if (placed < 2 || Quiet.Take(Controller.Hand, null, Prompts.HandCard) is not { } returned) return;
+            if (placed < 2 || Quiet.TakeForDeckBottom(Controller) is not { } returned) return;
             returned.FaceUp = false;
             Controller.Deck.PlaceOnBottom(returned);
         }

@@ -30,10 +30,8 @@ public sealed class qBP06_083 : MemberCard
     {
         public override void Resolve(GameState state)
         {
-            if (!Controller.Archive.Cards.Exists(Returns)) return;
-            CardInstance? given;
-            using (ChoiceMetadata.Scope("hand", "deck_bottom")) given = Quiet.MayTake(Controller.Hand, card => CardNames.Is(card, Varvonel), Prompts.HandCard);
-            if (given is null) return;
+            if (!Controller.Archive.Cards.Exists(Returns)
+                || Quiet.TakeForDeckBottom(Controller, card => CardNames.Is(card, Varvonel), optional: true) is not { } given) return;
             Controller.Deck.PlaceOnBottom(given);
             Quiet.Move(CardChoice.PickOne(Controller.Archive.Cards, Returns, Prompts.ArchiveCard), Controller.Archive, Controller.Hand);
         }

@@ -15,6 +15,13 @@ public static partial class Quiet
     public static CardInstance? MayTake(Zone<CardInstance> pile, Func<CardInstance, bool>? filter, string reason) =>
         CardChoice.PickOptional(pile.Cards, filter, reason) is { } card && pile.Remove(card) ? card : null;
 
+    /// <summary>Lets the player pick a hand card that goes under the deck, and takes it out. The question says where it goes.</summary>
+    public static CardInstance? TakeForDeckBottom(Player player, Func<CardInstance, bool>? filter = null, bool optional = false)
+    {
+        using var scope = ChoiceMetadata.Scope("hand", "deck_bottom");
+        return optional ? MayTake(player.Hand, filter, Prompts.HandCard) : Take(player.Hand, filter, Prompts.HandCard);
+    }
+
     /// <summary>A deck search to the hand; the deck is shuffled also when nothing was taken.</summary>
     public static CardInstance? SearchDeck(GameState state, Player player, Func<CardInstance, bool> filter, string reason)
     {

@@ -142,6 +142,19 @@ public sealed class CardChoiceTests : EngineTest
         Assert.Equal("deck_top", answers.Descriptions[1].Destination);
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Whoever_gives_up_a_hand_card_for_the_deck_is_told_so(bool optional)
+    {
+        var (kept, given) = (Ana.Holds(Duel.Member("A")), Ana.Holds(Duel.Member("B")));
+        var answers = new Answers(given);
+
+        Assert.Same(given, Quiet.TakeForDeckBottom(Ana, optional: optional));
+        Assert.Equal(("hand", "deck_bottom"), (answers.Descriptions[0].Origin, answers.Descriptions[0].Destination));
+        Assert.Equal([kept], Ana.Hand.Cards);
+    }
+
     [Fact]
     public void Looked_at_cards_are_shown_even_when_none_may_be_taken_and_chosen_ones_only_once()
     {
