@@ -53,7 +53,7 @@ sealed partial class Room
     }
 
     /// <summary>Who has lost the match by leaving it.</summary>
-    public string[] Absent()
+    public string[] Leavers()
     {
         lock (gate) return [.. seats.Where((seat, place) => Outcome(seat, seats[1 - place]) == Left).Select(static seat => seat.Player!.Key)];
     }

@@ -25,7 +25,7 @@ sealed class RoomHall
     readonly Dictionary<(int From, int To), (string Room, long Until)> invites = [];
     readonly OrderedDictionary<string, int> tickets = [];
 
-    /// <summary>Who was away for too long, and from which room, after the room itself is gone.</summary>
+    /// <summary>Who has lost a match by leaving it, and in which room, after the room itself is gone.</summary>
     readonly Queue<(string Room, string Player)> lost = [];
     bool stopped;
 
@@ -58,7 +58,7 @@ sealed class RoomHall
         lock (rooms) return rooms.GetValueOrDefault((code ?? "").Trim());
     }
 
-    /// <summary>The player has lost a match in a room that is gone, by being away.</summary>
+    /// <summary>The player has lost a match in a room that is gone, by leaving it.</summary>
     public bool HasLost(string player, string? code)
     {
         lock (rooms) return lost.Contains(((code ?? "").Trim().ToUpperInvariant(), player));
@@ -123,7 +123,7 @@ sealed class RoomHall
             foreach (var room in closed)
             {
                 rooms.Remove(room.Code);
-                foreach (var player in room.Absent()) lost.Enqueue((room.Code, player));
+                foreach (var player in room.Leavers()) lost.Enqueue((room.Code, player));
             }
             while (lost.Count > MostTickets) lost.Dequeue();
         }

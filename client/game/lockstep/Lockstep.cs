@@ -165,6 +165,12 @@ sealed partial class Lockstep(IMatchLink? link, GameState state, Player local, P
         Stopped?.Invoke(ending.Why);
     }
 
+    /// <summary>Nobody has asked the other player, who is gone. An empty fingerprint says that the match was over for him before.</summary>
+    LinkEnding EndingAfter(PlayerIntent lastWord) =>
+        PeerPatience.IsOver(lastWord) ? Missed
+        : lastWord is { Kind: IntentKind.Hash, Text: "" } ? new(Loc.T("net.desync_at", state.CurrentPhase), Won: null)
+        : LinkEnding.PeerLeft;
+
     /// <param name="asked">The match stands still until the local player moves.</param>
     public void WatchLink(bool asked)
     {
@@ -173,10 +179,7 @@ sealed partial class Lockstep(IMatchLink? link, GameState state, Player local, P
         else if (!link.Connected) StopOnline(LinkEnding.Of(link)!);
         // The other device shows nothing of this turn, so its player may have read the result, and be gone, before it is seen here.
         // Only where the next move is this player's has the other left an open match.
-        // An empty fingerprint says that the match was over for him before.
-        else if (link.PeerLeft && asked)
-            StopOnline(!link.TryReceive(out var said) || said is not { Kind: IntentKind.Hash, Text: "" } ? LinkEnding.PeerLeft
-                : PeerPatience.IsOver(said) ? Missed : new(Loc.T("net.desync_at", state.CurrentPhase), Won: null));
+        else if (link.PeerLeft && asked) StopOnline(link.TryReceive(out var lastWord) ? EndingAfter(lastWord) : LinkEnding.PeerLeft);
         else if (link.Interruption != interruption) GameLogView.Prompt(Loc.T((interruption = link.Interruption) ?? "net.mended"));
     }
 }

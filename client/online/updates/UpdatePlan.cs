@@ -26,9 +26,9 @@ public static partial class UpdatePlan
     /// <summary>The last update has left the program of before: of the present files some may be missing, whatever version the game calls itself.</summary>
     public static bool WasCutOff => IsCutOff(InstallRoot);
 
-    /// <summary>After a whole update there is at most what a virus scanner has held while the rest was deleted, and that is no whole program.</summary>
-    internal static bool IsCutOff(string root) =>
-        File.Exists(Path.Combine(root, Program)) && Directory.EnumerateDirectories(root, "tcgveska-anterior-*").Any(static before => Directory.EnumerateFiles(before, "VeskaTcg*").Skip(1).Any());
+    /// <summary>Of the old program, a whole update leaves one file at most: what a virus scanner has held while the rest was deleted.</summary>
+    internal static bool IsCutOff(string root) => File.Exists(Path.Combine(root, Program))
+        && Directory.EnumerateDirectories(root, "tcgveska-anterior-*").Any(static before => Directory.GetFiles(before, "VeskaTcg*").Length > 1);
 
     /// <summary>The system's own PowerShell, or whichever is found under that name.</summary>
     public static string PowerShellPath

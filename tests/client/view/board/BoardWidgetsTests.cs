@@ -2,6 +2,7 @@ using System.Numerics;
 using VeskaTcg.Platform;
 using VeskaTCG.Board;
 using VeskaTCG.Data;
+using VeskaTCG.Localization;
 using VeskaTCG.View;
 
 namespace VeskaTcg.Tests.Client.View;
@@ -78,6 +79,24 @@ public sealed class BoardWidgetsTests
         Input.Move(new(5, 5));
         App.Step();
         Assert.False(panel.IsActive);
+    }
+
+    [Fact]
+    public void A_member_who_is_ready_again_is_no_longer_described_as_resting()
+    {
+        var stack = board.Me.Stage.Center!;
+        stack.Resting = true;
+        board.Draw();
+        Input.Move(BoardOnScreen.MiddleOf(board.At(PlayerSide.Player, ZoneId.Center)!.Node));
+        App.Step();
+        Assert.True(IsCalledResting());
+        stack.Resting = false;
+        App.Step(0.2);
+        App.Step();
+        Assert.False(IsCalledResting());
+
+        static bool IsCalledResting() =>
+            Scenes.Find<CardPreviewView>()!.InfoPanel.GetAllInChildren<Label>().Any(label => label.Node.IsActive && label.Text.Contains(Loc.T("card.resting")));
     }
 
     [Fact]
