@@ -49,7 +49,7 @@ sealed partial class Room
     static string? Outcome(Seat seat, Seat other) => (seat, other) switch
     {
         ({ Result: { } reported }, _) => reported.Outcome,
-        ({ HasLeft: false }, _) => null,
+        ({ HasLeft: false, HasWonAway: false }, _) => null,
         ({ GaveUp: true }, _) or (_, { Result.Outcome: Win }) => Left,
         (_, { GaveUp: true } or { Result.Outcome: Lose }) => Win,
         (_, { Result.Outcome: Draw }) => Draw,

@@ -43,7 +43,7 @@ sealed partial class Room
     /// <summary>The player sits here, or is expected.</summary>
     public bool Holds(string key)
     {
-        lock (gate) return Array.Exists(seats, seat => !seat.HasLeft && seat.Player?.Key == key);
+        lock (gate) return Array.Exists(seats, seat => seat is { HasLeft: false, HasWonAway: false } && seat.Player?.Key == key);
     }
 
     /// <summary>The player has a seat here, or had one until the end: this room's code is no guess.</summary>
@@ -146,9 +146,16 @@ sealed partial class Room
     {
         for (var place = 0; place < seats.Length; place++)
         {
+            if (seats[place] is not { Player: not null, Line: null, HasLeft: false } seat) continue;
+            var away = settings.Time.GetElapsedTime(seat.AwaySince);
+            if (away <= settings.AwayWindow) continue;
             // Whoever has won meanwhile has nothing to lose, and should still hear of it, also when her computer has slept for half an hour.
-            var window = seats[1 - place] is { GaveUp: true } or { Result.Outcome: Lose } ? 30 * settings.AwayWindow : settings.AwayWindow;
-            if (seats[place] is not { Player: not null, Line: null, HasLeft: false } seat || settings.Time.GetElapsedTime(seat.AwaySince) <= window) continue;
+            if (away <= 30 * settings.AwayWindow && seats[1 - place] is { GaveUp: true } or { Result.Outcome: Lose })
+            {
+                seat.HasWonAway = true;
+                RecordWhatIsKnown();
+                continue;
+            }
             if (IsPlaying) missedSince = settings.Time.GetTimestamp();
             Leave(place);
         }
@@ -165,9 +172,9 @@ sealed partial class Room
     {
         var (seat, other) = (seats[place], seats[1 - place]);
         if (stopped) return "restart";
-        // Whoever has played to the end only tries an old code.
-        if (IsPlaying && Array.Find(seats, one => one.HasLeft && one.Player?.Key == player.Key) is { } old)
-            return heard > 0 ? "left" : old.Result is null ? "match_lost" : "no_room";
+        // Whoever has played to the end, or has won, only tries an old code.
+        if (IsPlaying && Array.FindIndex(seats, one => one.HasLeft && one.Player?.Key == player.Key) is >= 0 and var old)
+            return heard > 0 ? "left" : Outcome(seats[old], seats[1 - old]) is Left or null ? "match_lost" : "no_room";
         if (seat.HasLeft || seat.Player is null && other.HasLeft) return "no_room";
         if (other.Player?.Key == player.Key || ForgottenSeat(place, player, heard) >= 0) return "own_room";
         if (player.Version != host.Version) return "other_version";

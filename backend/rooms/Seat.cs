@@ -24,6 +24,9 @@ sealed class Seat
     /// <summary>Gone for good: the other side has won, or must look for another room.</summary>
     public bool HasLeft { get; set; }
 
+    /// <summary>Away for too long to be waited for, but the other player has lost: the seat is only kept to tell her.</summary>
+    public bool HasWonAway { get; set; }
+
     /// <summary>Somebody sat here and went. What was meant for them is for nobody else.</summary>
     public bool WasVacated { get; private set; }
 
@@ -63,7 +66,7 @@ sealed class Seat
         if (Player is { } sitting && sitting.Session != player.Session) Tell("@error|own_room");
         // The player's game was faster than the news that its old line is broken.
         Line?.End();
-        (Player, Line, WasVacated) = (player, line, false);
+        (Player, Line, WasVacated, HasWonAway) = (player, line, false, false);
     }
 
     public void Leave()

@@ -174,6 +174,10 @@ public sealed class RelayTests : IDisposable
         await host.Hear("@peer_away");
         await host.Say($"2|{Concede}", "@result|lose|3", "@leave");
         Assert.Equal("lose", (await Wire.Stored(ann)).result);
+        time.Pass(61);
+        Assert.Equal("win", (await Wire.Stored(bob)).result);
+        // That seat keeps him out of no other room.
+        for (var i = 0; i < 4; i++) Assert.Equal(4, (await NewRoom(bob)).Length);
         time.Pass(1200);
         Assert.Equal($"2|{Concede}", await Keep(await Wire.Sit(bob, room, "guest", resume: 1)).Hear("2|", "@error"));
     }
