@@ -28,6 +28,8 @@ static class PanelLooks
             scene.Chooser.Configure(new() { Rps = new() { Round = 1, LeftName = "Veska", RightName = "Rival" } }, null, null, state.Player1);
             Run(scene, scene.Chooser.AskNumber(state.Player1.Hand.Cards[1], 0, 2, ""));
         },
+        ["CardRoundWon"] = (scene, state) =>
+            Stopped(scene.Chooser.ShowRpsResult(state.Player1.Hand.Cards[1], new() { Round = 1, LeftSign = 1, RightSign = 0 }, localIsLeft: true), frames: 150),
         ["Inspector"] = (scene, _) => After(scene, 0.2f, () => BattleCardInspector.Show(scene.Presenter.GetCardViewAt(PlayerSide.Player, ZoneId.Center, 0))),
         ["InspectorSupport"] = (scene, state) => After(scene, 0.2f, () => BattleCardInspector.ShowLoggedDefinition(scene.Board.GetInParents<Canvas>(), state.Player1.Hand.Cards[1].Definition)),
         ["Mulligan"] = (scene, state) => Run(scene, Mulligan(scene, state)),

@@ -18,7 +18,7 @@ public sealed partial class CardChooserView
     /// <summary>Shows what both have thrown, and who wins.</summary>
     public IEnumerator ShowRpsResult(CardInstance? source, EffectRpsContext game, bool localIsLeft)
     {
-        var (asked, round) = OpenRps(source, game);
+        var (asked, round) = OpenRps(NameOf(source));
         try
         {
             var (mine, theirs) = localIsLeft ? (game.LeftSign, game.RightSign) : (game.RightSign, game.LeftSign);
@@ -45,7 +45,7 @@ public sealed partial class CardChooserView
     IEnumerator AskRps(CardInstance? source, EffectRpsContext game)
     {
         Number = null;
-        var (asked, round) = OpenRps(source, game);
+        var (asked, round) = OpenRps(Loc.T("rps.effect_choose", game.Round), NameOf(source));
         try
         {
             var deadline = Clock.UnscaledTime + EffectRpsContext.ResponseSeconds;
@@ -63,10 +63,9 @@ public sealed partial class CardChooserView
     }
 
     /// <summary>Opens the dialog with a round in place of cards. The first sign that is picked counts.</summary>
-    (int Asked, LoadingScreenView Round) OpenRps(CardInstance? source, EffectRpsContext game)
+    (int Asked, LoadingScreenView Round) OpenRps(string title, string hint = "")
     {
         Begin(0, 0);
-        var title = Loc.T("rps.effect_choose", game.Round);
         var asked = Open(title, RoundTitleHeight);
         if (Dimmer is not null) Dimmer.Color = Color.Clear;
         if (scroll is not null) scroll.Node.Active = false;
@@ -75,8 +74,10 @@ public sealed partial class CardChooserView
         spawned.Add(new Node("RoundGround", Layer ?? Node) { Size = new(1120, 790) }.Surface(Style.Panel.WithAlpha(1), corner: 24));
         var round = LoadingScreenView.CreateEffectOverlay(Layer ?? Node, sign => Number ??= HasEnded(asked) ? null : (int)sign);
         spawned.Add(round.Node);
-        round.PrepareRound(title, source is null ? "" : CardText.Name(source.Definition));
+        round.PrepareRound(title, hint);
         questionText = round.Title;
         return (asked, round);
     }
+
+    static string NameOf(CardInstance? source) => source is null ? "" : CardText.Name(source.Definition);
 }
