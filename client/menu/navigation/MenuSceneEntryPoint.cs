@@ -31,14 +31,14 @@ public sealed class MenuSceneEntryPoint : Component
         {
             Stack.SetReturnToMainWhenAtRoot(ReturnToMainWhenAtRoot);
             if (LocaleLock.Locked || Loc.HasChoice || MenuReturn.Target != MenuReturn.Screen.Home || Stack.ScreenRect(MenuScreenId.Language) is null) RouteReturnTarget(Stack);
-            else Stack.Root(MenuScreenId.Language);
+            else Stack.Open(MenuScreenId.Language);
         }
         if (EntryFlash is not null) StartRoutine(Fade(EntryFlash));
     }
 
     void RouteReturnTarget(ScreenStack stack)
     {
-        stack.Root(MenuReturn.Target switch
+        stack.Open(MenuReturn.Target switch
         {
             MenuReturn.Screen.Tutorial => MenuScreenId.TutorialEntry,
             MenuReturn.Screen.Multiplayer => MenuScreenId.MultiplayerHub,

@@ -46,6 +46,14 @@ public sealed class ScreenStack : Component
         else Go(MenuScreenId.Home);
     }
 
+    /// <summary>Puts the first screen of a scene in place at once: a scene that opens has a light of its own over it.</summary>
+    public void Open(MenuScreenId id)
+    {
+        if (!Registered(id)) return;
+        target = id;
+        Enter();
+    }
+
     /// <summary>Opens a screen from which nothing leads back.</summary>
     public void Root(MenuScreenId id)
     {
