@@ -44,7 +44,7 @@ public sealed partial class TurnController
             {
                 var index = i;
                 var name = card == member.TopCard || abilities[i] is INamedAbility { SkillName.Length: > 0 }
-                    ? NameOf(abilities[i]) : card.Definition.Name;
+                    ? AbilityNames.Of(abilities[i]) : card.Definition.Name;
                 options.Add(new()
                 {
                     Label = Loc.T("card.stage_ability", CardText.Title(name)),
@@ -133,9 +133,6 @@ public sealed partial class TurnController
         var heading = Loc.T("board.attached_title", CardText.Name(member.TopDefinition));
         options.Add(new() { Label = Loc.T("card.show_attached", cards.Count), OnChosen = () => PileViewerView.Show(heading, cards) });
     }
-
-    static string NameOf(IActivatedAbility ability) =>
-        ability is INamedAbility { SkillName.Length: > 0 } named ? named.SkillName : ability.GetType().Name;
 
     /// <summary>The member in a slot of either side.</summary>
     VeskamemStack? StackOnSlot(CardSlot? slot) =>
