@@ -2,6 +2,7 @@ using VeskaTcg.Engine.Cards;
 using VeskaTcg.Engine.Core;
 using VeskaTcg.Platform;
 using VeskaTCG.Game;
+using VeskaTCG.Localization;
 using VeskaTCG.View;
 
 namespace VeskaTCG.Qa;
@@ -13,7 +14,7 @@ partial class ScriptedPlayer
     {
         var dialog = scene.Chooser;
         if (dialog.Node.GetAllInChildren<Button>().LastOrDefault(button => button.Node.Name.StartsWith("Chooser_Number")) is { } largest) Press(largest);
-        else if (dialog.YesButton is { IsActive: true } yes) Press(yes);
+        else if (dialog.YesButton is { IsActive: true } yes) Press(dialog.AskedFor == ChoiceText.Show(Prompts.PayForNothing) ? dialog.NoButton! : yes);
         else
         {
             if (dialog.CardsOpen) MarkCards(dialog);

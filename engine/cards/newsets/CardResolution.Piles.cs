@@ -29,8 +29,9 @@ abstract partial class CardResolution
         Quiet.Move(CardChoice.PickOne(You.Archive.Cards, fits, prompt), You.Archive, You.Hand);
 
     /// <summary>Offers to archive a hand card, which stays as it lies.</summary>
-    protected bool MayDiscard(string prompt, Func<CardInstance, bool>? fits = null) =>
-        Quiet.Move(CardChoice.PickOptional(You.Hand.Cards, fits, prompt), You.Hand, You.Archive);
+    /// <param name="helps">As for <see cref="CardChoice.PaysAnyway"/>.</param>
+    protected bool MayDiscard(string prompt, Func<CardInstance, bool>? fits = null, bool helps = true) =>
+        CardChoice.PickOptional(You.Hand.Cards, fits, prompt) is { } card && CardChoice.PaysAnyway(Source, helps) && Quiet.Move(card, You.Hand, You.Archive);
 
     /// <summary>The player takes cards from the veska Power, which is shuffled then.</summary>
     protected void TakePower(int least, int most, string prompt)

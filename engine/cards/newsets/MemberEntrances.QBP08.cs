@@ -51,7 +51,7 @@ sealed partial class MemberEntrances
                     Strengthen(armed, IsBuzzOrSecond(armed) ? 50 : 20);
                 break;
             case "qBP08-030":
-                if (You.Stage.Back.Count > 0 && You.CheerDeck.Count > 0 && MayDiscard("Archiva un miembro ID Gen 2", card => IsMember(card) && HasTag(card, "ID Gen 2")))
+                if (MayDiscard("Archiva un miembro ID Gen 2", card => IsMember(card) && HasTag(card, "ID Gen 2"), helps: You.Stage.Back.Count > 0 && You.CheerDeck.Count > 0))
                     TopCheer(Choose(You.Stage.Back.Contains));
                 break;
             case "qBP08-032":
@@ -120,7 +120,7 @@ sealed partial class MemberEntrances
                 }
                 break;
             case "qBP08-062":
-                if (!You.Stage.HasRoomFor(1) || !MayDiscard("Archiva 1 carta de la mano")) break;
+                if (!MayDiscard("Archiva 1 carta de la mano", helps: You.Stage.HasRoomFor(1))) break;
                 PlaceFrom(You.Deck, CardChoice.PickOne(You.Deck.Cards, card => DeckValidation.IsDebutWithAnyNumber(card.Definition), "Elige un Debut del mazo"));
                 ShuffleDeck();
                 break;
@@ -137,7 +137,7 @@ sealed partial class MemberEntrances
                 Move(CardChoice.PickOptional(You.Archive.Cards, IsSupport, "Devuelve un Support al tope del mazo"), You.Archive, You.Deck, faceUp: false);
                 break;
             case "qBP08-067":
-                if (HostIsCenter && Opponent.Stage.Count > 1 && OpposingMembers.Any(Effects.HasCheer) && DiscardsTwo()) MoveOpposingCheer();
+                if (HostIsCenter && DiscardsTwo(helps: Opponent.Stage.Count > 1 && OpposingMembers.Any(Effects.HasCheer))) MoveOpposingCheer();
                 break;
             case "qBP08-068":
                 if (!IsYourFirstTurnAsSecond) break;
@@ -201,7 +201,7 @@ sealed partial class MemberEntrances
                 if (You.Life.Count <= 3) StrengthenAll(member => HasTag(member, "Gen 1"), 20);
                 break;
             case "qBP08-085":
-                if (You.Archive.Cards.Exists(IsNo2nd) && MayDiscard("Archiva una carta para recuperar un miembro")) Retrieve(IsNo2nd, "Recupera un Debut, 1st o Spot");
+                if (MayDiscard("Archiva una carta para recuperar un miembro", helps: You.Archive.Cards.Exists(IsNo2nd))) Retrieve(IsNo2nd, "Recupera un Debut, 1st o Spot");
                 break;
             case "qBP08-086":
                 TopCheer(Choose(member => Is(member, "Ulmestra Cerovin") || HasTag(member, "EN")));
@@ -231,9 +231,10 @@ sealed partial class MemberEntrances
 
     static bool IsNo2nd(CardInstance card) => card.Definition.BloomLevel is BloomLevel.Debut or BloomLevel.First or BloomLevel.Spot;
 
-    bool DiscardsTwo()
+    bool DiscardsTwo(bool helps)
     {
-        if (You.Hand.Count < 2 || !CardChoice.Confirm(Source, "Puedes: place 2 cards from your Hand in your Archive. ¿Usarlo?")) return false;
+        if (You.Hand.Count < 2 || !CardChoice.Confirm(Source, "Puedes: place 2 cards from your Hand in your Archive. ¿Usarlo?")
+            || !CardChoice.PaysAnyway(Source, helps)) return false;
         var cards = CardChoice.PickMany(You.Hand.Cards, 2, 2, null, "Archiva 2 cartas de la mano");
         foreach (var card in cards) Quiet.Move(card, You.Hand, You.Archive);
         return cards.Count == 2;

@@ -103,7 +103,8 @@ sealed partial class MemberEntrances
                 else Draw(2);
                 break;
             case "qBP09-046":
-                if (You.CheerDeck.Count == 0 || !You.Stage.HasRoomFor(1) || !CardChoice.Confirm(Source, "Archiva un Cheer para colocar Labrunek Debut")) break;
+                if (You.CheerDeck.Count == 0 || !CardChoice.Confirm(Source, "Archiva un Cheer para colocar Labrunek Debut")
+                    || !CardChoice.PaysAnyway(Source, helps: You.Stage.HasRoomFor(1))) break;
                 ArchiveTop(You.CheerDeck);
                 PlaceDebut("Dormatha Labrunek");
                 ShuffleDeck();
@@ -187,7 +188,7 @@ sealed partial class MemberEntrances
                 if (You.Archive.Cards.Exists(card => IsSupport(card) && HasTag(card, "Cabrinth's Alcohol"))) TopCheer(Choose(SharesName));
                 break;
             case "qBP09-084":
-                if (!You.Stage.HasRoomFor(1) || !MayDiscard("Archiva un Support LIMITED", IsLimitedSupport)) break;
+                if (!MayDiscard("Archiva un Support LIMITED", IsLimitedSupport, helps: You.Stage.HasRoomFor(1))) break;
                 foreach (var friend in CardChoice.PickMany(You.Deck.Cards, 1, 2, card => IsDebut(card) && SharesName(card), "Elige uno o dos Velkadine Debut"))
                     PlaceFrom(You.Deck, friend);
                 ShuffleDeck();
@@ -205,7 +206,8 @@ sealed partial class MemberEntrances
                 break;
             case "qBP09-087":
                 if (!YourOshiIs("Zaldomir Velkadine") || !YourMembers.All(member => Is(member, "Zaldomir Velkadine")) || You.VeskaPower.Count == 0
-                    || You.LimitedAllowanceThisTurn > 1 || !CardChoice.Confirm(Source, "Puedes: archive the top card of your veska Power. ¿Usarlo?")) break;
+                    || !CardChoice.Confirm(Source, "Puedes: archive the top card of your veska Power. ¿Usarlo?")
+                    || !CardChoice.PaysAnyway(Source, helps: You.LimitedAllowanceThisTurn < 2)) break;
                 ArchiveTop(You.VeskaPower);
                 You.LimitedAllowanceThisTurn = 2;
                 break;

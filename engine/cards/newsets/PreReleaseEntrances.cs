@@ -63,7 +63,7 @@ sealed class PreReleaseEntrances(CardInstance source, VeskamemStack host, string
                 Strengthen(Choose(IsOrvantis), 20);
                 break;
             case "qSD20-006":
-                if (You.Archive.Cards.Exists(IsOrvantis) && ArchiveCheerFromStage(You, optional: true) is not null) Recover(IsOrvantis);
+                if (ArchiveCheerFromStage(You, optional: true, helps: You.Archive.Cards.Exists(IsOrvantis)) is not null) Recover(IsOrvantis);
                 break;
             case "qSD20-009":
                 if (YourMembers.Count(IsOrvantis) >= 3 && MayArchiveCheerOf(host)) Draw(2);

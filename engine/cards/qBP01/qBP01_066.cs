@@ -12,9 +12,9 @@ public sealed class qBP01_066 : MemberCard
     {
         public override void ResolveSideEffects(GameState state, VeskamemStack self, VeskamemStack target, bool targetDowned)
         {
-            if (state.Opponent(Controller).Stage.Collab is not { } collab) return;
-            var stacked = self.Cards.SkipLast(1).ToList();
-            if (CardChoice.PickOptional(stacked, null, "Puedes archivar un veskamem de la pila") is not { } burnt || !self.Cards.Remove(burnt)) return;
+            var (collab, stacked) = (state.Opponent(Controller).Stage.Collab, self.Cards.SkipLast(1).ToList());
+            if (CardChoice.PickOptional(stacked, null, "Puedes archivar un veskamem de la pila") is not { } burnt
+                || !CardChoice.PaysAnyway(Source, helps: collab is not null) || !self.Cards.Remove(burnt)) return;
             Controller.Archive.PlaceOnTop(burnt);
             SpecialDamage.Deal(state, collab, 40, Source);
         }

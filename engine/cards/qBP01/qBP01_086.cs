@@ -13,7 +13,7 @@ public sealed class qBP01_086 : MemberCard
         public override void Resolve(GameState state)
         {
             var (opposing, members) = (state.Opponent(Controller).Stage.Back, Controller.Stage.All().Where(member => Quiet.HasTag(member, "ID")));
-            if (opposing.Count == 0 || !PaysCheer(members, "archive 1 cheer from your veskamem with #ID", Prompts.OwnMember)) return;
+            if (!PaysCheer(members, "archive 1 cheer from your veskamem with #ID", Prompts.OwnMember, helps: opposing.Count > 0)) return;
             foreach (var member in opposing.ToList()) SpecialDamage.Deal(state, member, 10, Source);
         }
     }

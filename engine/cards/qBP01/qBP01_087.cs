@@ -13,7 +13,7 @@ public sealed class qBP01_087 : MemberCard
         public override void ResolveSideEffects(GameState state, VeskamemStack self, VeskamemStack target, bool targetDowned)
         {
             var opposing = state.Opponent(Controller).Stage.Back;
-            if (opposing.Count == 0 || !PaysCheer(self, Effects.IsCheer, "archive 1 cheer from this veskamem")) return;
+            if (!PaysCheer(self, Effects.IsCheer, "archive 1 cheer from this veskamem", helps: opposing.Count > 0)) return;
             foreach (var member in opposing.ToList()) SpecialDamage.Deal(state, member, 20, Source);
         }
     }
@@ -23,7 +23,7 @@ public sealed class qBP01_087 : MemberCard
         public override void ResolveSideEffects(GameState state, VeskamemStack self, VeskamemStack target, bool targetDowned)
         {
             var opposing = state.Opponent(Controller).Stage;
-            if (!opposing.Back.Exists(member => member.DamageTaken > 0) || !PaysTwoCheers(self, Effects.IsCheer, "Puedes archivar 2 cheers")) return;
+            if (!PaysTwoCheers(self, Effects.IsCheer, "Puedes archivar 2 cheers", helps: opposing.Back.Exists(member => member.DamageTaken > 0))) return;
             SpecialDamage.Deal(state, opposing.Center, opposing.Back.Sum(member => member.DamageTaken), Source);
         }
     }

@@ -13,7 +13,7 @@ public sealed class qBP01_091 : MemberCard
         public override void ResolveSideEffects(GameState state, VeskamemStack self, VeskamemStack target, bool targetDowned)
         {
             var opposing = state.Opponent(Controller).Stage.Back;
-            if (opposing.Count > 0 && PaysCheer(self, IsGreenOrBlueCheer, "archive 1 [green cheer or blue cheer] from this veskamem"))
+            if (PaysCheer(self, IsGreenOrBlueCheer, "archive 1 [green cheer or blue cheer] from this veskamem", helps: opposing.Count > 0))
                 SpecialDamage.Deal(state, VeskamemChoice.PickOne(opposing, null, Prompts.OpposingMember), 30, Source);
         }
 

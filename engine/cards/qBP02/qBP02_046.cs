@@ -13,10 +13,10 @@ public sealed class qBP02_046 : MemberCard
     {
         public override void Resolve(GameState state)
         {
-            if (Controller.Hand.Count == 0 || !Controller.Archive.Cards.Exists(IsMagic) || !May("archive 1 card from your hand")) return;
+            if (Controller.Hand.Count == 0 || !MayPay("archive 1 card from your hand", helps: Controller.Archive.Cards.Exists(IsMagic))) return;
             var magic = CardChoice.PickOne(Controller.Archive.Cards, IsMagic, Prompts.ArchiveCard);
             var price = CardChoice.PickOne(Controller.Hand.Cards, null, Prompts.HandCard);
-            if (magic is not null && Quiet.Move(price, Controller.Hand, Controller.Archive)) Quiet.Move(magic, Controller.Archive, Controller.Hand);
+            if (Quiet.Move(price, Controller.Hand, Controller.Archive)) Quiet.Move(magic, Controller.Archive, Controller.Hand);
         }
 
         static bool IsMagic(CardInstance card) => Quiet.HasTag(card, "Magic");

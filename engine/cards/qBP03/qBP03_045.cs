@@ -16,7 +16,7 @@ public sealed class qBP03_045 : MemberCard
         public override void Resolve(GameState state)
         {
             var (opposing, members) = (state.Opponent(Controller).Stage.Back, Controller.Stage.All().Where(member => Quiet.HasTag(member, "ID")));
-            if (opposing.Count > 0 && PaysCheer(members, "archive 1 cheer from your veskamem with #ID", Prompts.OwnMember))
+            if (PaysCheer(members, "archive 1 cheer from your veskamem with #ID", Prompts.OwnMember, helps: opposing.Count > 0))
                 SpecialDamage.Deal(state, VeskamemChoice.PickOne(opposing, null, Prompts.OpposingMember), 30, Source);
         }
     }

@@ -21,9 +21,8 @@ public sealed class qBP03_054 : MemberCard
         public override void ResolveSideEffects(GameState state, VeskamemStack self, VeskamemStack target, bool targetDowned)
         {
             var opposing = state.Opponent(Controller).Stage;
-            if (!opposing.All().Any(Effects.HasCheer)) return;
             var paid = CardChoice.PickMany(self.Attached, 0, Price, Effects.IsPurpleCheer, "Puedes archivar 4 cheers morados", cheers => cheers.Count == Price);
-            if (paid.Count < Price) return;
+            if (paid.Count < Price || !CardChoice.PaysAnyway(Source, helps: opposing.All().Any(Effects.HasCheer))) return;
             foreach (var cheer in paid) Quiet.Archive(cheer, self);
             var attached = opposing.All().SelectMany(member => member.Attached).ToList();
             if (CardChoice.PickOne(attached, Effects.IsCheer, "Elige la Cheer rival para archivar") is { } lost && opposing.HolderOf(lost) is { } holder)

@@ -12,7 +12,8 @@ public sealed class qBP05_019 : MemberCard
     {
         public override void Resolve(GameState state)
         {
-            if (!HostIsOnStage || !Controller.Stage.All().Any(IsHurtFriend) || !PaysCheer(Host, Effects.IsCheer, "archive 1 cheer from this veskamem")) return;
+            if (!HostIsOnStage
+                || !PaysCheer(Host, Effects.IsCheer, "archive 1 cheer from this veskamem", helps: Controller.Stage.All().Any(IsHurtFriend))) return;
             if (Effects.ChooseOwn(Controller, IsHurtFriend, Prompts.DamagedMember) is { } patient) Effects.Heal(state, Controller, patient, 30);
         }
 

@@ -18,7 +18,7 @@ public sealed class qBP05_056 : MemberCard
     {
         public override void ResolveSideEffects(GameState state, VeskamemStack self, VeskamemStack target, bool targetDowned)
         {
-            if (Controller.Archive.Cards.Exists(IsCook) && PaysTwoHandCards("Elige 2 cartas para archivar"))
+            if (PaysTwoHandCards("Elige 2 cartas para archivar", helps: Controller.Archive.Cards.Exists(IsCook)))
                 Quiet.Move(CardChoice.PickOne(Controller.Archive.Cards, IsCook, Prompts.ArchiveCard), Controller.Archive, Controller.Hand);
         }
 

@@ -12,7 +12,7 @@ public sealed class qBP06_038 : MemberCard
     {
         public override void Resolve(GameState state)
         {
-            if (Controller.Archive.Cards.Exists(Fits) && PaysTopCheer())
+            if (PaysTopCheer(helps: Controller.Archive.Cards.Exists(Fits)))
                 Quiet.Move(CardChoice.PickOne(Controller.Archive.Cards, Fits, Prompts.ArchiveCard), Controller.Archive, Controller.Hand);
         }
 

@@ -15,8 +15,9 @@ public sealed class qBP06_064 : MemberCard
         public override void Resolve(GameState state)
         {
             var (hand, archive) = (Controller.Hand, Controller.Archive);
-            var (most, paid) = (Math.Min(2, archive.Cards.Count(IsTalbrino)), 0);
-            while (paid < most && Quiet.Move(CardChoice.PickOptional(hand.Cards, null, Prompts.HandCardToArchive), hand, archive)) paid++;
+            var paid = 0;
+            while (paid < 2 && CardChoice.PickOptional(hand.Cards, null, Prompts.HandCardToArchive) is { } price
+                && CardChoice.PaysAnyway(Source, helps: archive.Cards.Count(IsTalbrino) > paid) && Quiet.Move(price, hand, archive)) paid++;
             for (var i = 0; i < paid; i++)
                 Quiet.Move(CardChoice.PickOne(archive.Cards, IsTalbrino, Prompts.ArchiveCard), archive, hand);
         }

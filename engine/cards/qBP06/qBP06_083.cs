@@ -30,8 +30,8 @@ public sealed class qBP06_083 : MemberCard
     {
         public override void Resolve(GameState state)
         {
-            if (!Controller.Archive.Cards.Exists(Returns)
-                || Quiet.TakeForDeckBottom(Controller, card => CardNames.Is(card, Varvonel), optional: true) is not { } given) return;
+            var helps = Controller.Archive.Cards.Exists(Returns);
+            if (Quiet.TakeForDeckBottom(Controller, card => CardNames.Is(card, Varvonel), optional: true, helps) is not { } given) return;
             Controller.Deck.PlaceOnBottom(given);
             Quiet.Move(CardChoice.PickOne(Controller.Archive.Cards, Returns, Prompts.ArchiveCard), Controller.Archive, Controller.Hand);
         }

@@ -12,8 +12,8 @@ public sealed class qSD02_011 : MemberCard
     {
         public override void Resolve(GameState state)
         {
-            if (Controller.CheerDeck.Count == 0 || !Controller.Stage.All().Any(IsDebut)) return;
-            if (!PaysHandCard("archive 1 veskamem from your hand", Effects.IsMember)) return;
+            var helps = Controller.CheerDeck.Count > 0 && Controller.Stage.All().Any(IsDebut);
+            if (!PaysHandCard("archive 1 veskamem from your hand", Effects.IsMember, helps)) return;
             Quiet.SendTopCheer(Controller, VeskamemChoice.PickOne(Controller.Stage.All(), IsDebut, Prompts.OwnMember));
         }
 

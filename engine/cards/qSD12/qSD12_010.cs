@@ -12,9 +12,7 @@ public sealed class qSD12_010 : MemberCard
     {
         public override void ResolveSideEffects(GameState state, VeskamemStack self, VeskamemStack target, bool targetDowned)
         {
-            if (!Controller.Archive.Cards.Exists(Effects.IsMember) || !self.Attached.Exists(IsOtherCheer)
-                || !May("archive 1 cheer other than purple from this veskamem")) return;
-            if (Quiet.Archive(CardChoice.PickOne(self.Attached, IsOtherCheer, Prompts.CheerOfMember), self))
+            if (PaysCheer(self, IsOtherCheer, "archive 1 cheer other than purple from this veskamem", helps: Controller.Archive.Cards.Exists(Effects.IsMember)))
                 Quiet.Move(CardChoice.PickOne(Controller.Archive.Cards, Effects.IsMember, Prompts.ArchiveCard), Controller.Archive, Controller.Hand);
         }
 

@@ -36,6 +36,12 @@ public static partial class CardChoice
     public static bool Confirm(CardInstance? source, string question, bool defaultAnswer = true) =>
         Source?.Confirm(source, question) ?? defaultAnswer;
 
+    /// <summary>
+    /// The last word before a price is paid. Where nothing that is printed beside it would come of it, the player is warned:
+    /// another card may answer the payment. The computer keeps what it has.
+    /// </summary>
+    public static bool PaysAnyway(CardInstance? source, bool helps) => helps || Confirm(source, Prompts.PayForNothing, defaultAnswer: false);
+
     public static int PickCount(CardInstance? source, int min, int max, string question, int? defaultChoice = null)
     {
         if (min >= max) return Math.Max(0, max);

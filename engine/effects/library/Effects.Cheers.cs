@@ -40,11 +40,13 @@ public static partial class Effects
         if (member is not null && player.CheerDeck.TakeFromTop() is { } cheer) AttachCheer(state, player, cheer, member);
     }
 
-    public static CardInstance? ArchiveCheerFromStage(Player player, bool optional)
+    /// <param name="helps">As for <see cref="CardChoice.PaysAnyway"/>.</param>
+    public static CardInstance? ArchiveCheerFromStage(Player player, bool optional, bool helps = true)
     {
         var donors = player.Stage.All().Where(stack => stack.Attached.Exists(IsCheer)).ToList();
         if (donors.Count == 0) return null;
-        if (optional && !CardChoice.Confirm(AbilityContext.CurrentSource, "¿Archivar una Cheer de tu Stage?")) return null;
+        var source = AbilityContext.CurrentSource;
+        if (optional && !(CardChoice.Confirm(source, "¿Archivar una Cheer de tu Stage?") && CardChoice.PaysAnyway(source, helps))) return null;
         if (PickMember(CardChoice.ChooserNow ?? player, donors, "Elige de qué veskamem archivar la Cheer") is not { } donor) return null;
         var cheer = CardChoice.PickOne(donor.Attached, IsCheer, "Elige la Cheer de ese veskamem para archivar");
         if (cheer is null || !donor.Attached.Remove(cheer)) return null;

@@ -15,4 +15,5 @@ public static class Prompts
     public const string HandCard = "Elige una carta de tu mano";
     public const string HandCardToArchive = "Elige una carta de tu mano para archivar";
     public const string RollDie = "¿Tirar el dado?";
+    public const string PayForNothing = "Ahora no serviría de nada. ¿Pagar de todos modos?";
 }

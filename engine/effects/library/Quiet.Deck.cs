@@ -1,3 +1,4 @@
+using VeskaTcg.Engine.Abilities;
 using VeskaTcg.Engine.Core;
 
 namespace VeskaTcg.Engine.Cards;
@@ -16,10 +17,12 @@ public static partial class Quiet
         CardChoice.PickOptional(pile.Cards, filter, reason) is { } card && pile.Remove(card) ? card : null;
 
     /// <summary>Lets the player pick a hand card that goes under the deck, and takes it out. The question says where it goes.</summary>
-    public static CardInstance? TakeForDeckBottom(Player player, Func<CardInstance, bool>? filter = null, bool optional = false)
+    /// <param name="helps">As for <see cref="CardChoice.PaysAnyway"/>.</param>
+    public static CardInstance? TakeForDeckBottom(Player player, Func<CardInstance, bool>? filter = null, bool optional = false, bool helps = true)
     {
         using var scope = ChoiceMetadata.Scope("hand", "deck_bottom");
-        return optional ? MayTake(player.Hand, filter, Prompts.HandCard) : Take(player.Hand, filter, Prompts.HandCard);
+        var card = optional ? CardChoice.PickOptional(player.Hand.Cards, filter, Prompts.HandCard) : CardChoice.PickOne(player.Hand.Cards, filter, Prompts.HandCard);
+        return card is not null && CardChoice.PaysAnyway(AbilityContext.CurrentSource, helps) && player.Hand.Remove(card) ? card : null;
     }
 
     /// <summary>A deck search to the hand; the deck is shuffled also when nothing was taken.</summary>

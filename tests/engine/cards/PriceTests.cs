@@ -14,9 +14,9 @@ public sealed class PriceTests : EngineTest
     // Its first half happens in any case; only then somebody is chosen to be healed.
     static readonly (string?, GameEventType) PaysAnyway = ("qBP08-031", GameEventType.ArtsPerformed);
 
-    /// <summary>Nobody knows what a deck, a die or the next cheer brings; everything else lies open.</summary>
+    /// <summary>Nobody knows what a deck, a die or the next cheer brings; everything else lies open. Unwarned, nobody pays for nothing.</summary>
     [Fact]
-    public void Nobody_is_asked_to_pay_where_there_is_nothing_to_get()
+    public void Nobody_pays_unwarned_where_there_is_nothing_to_get()
     {
         var registry = Catalogue.Effects();
         var wasted = new SortedDictionary<string, string>(StringComparer.Ordinal);
@@ -29,6 +29,18 @@ public sealed class PriceTests : EngineTest
                         wasted[$"{card.CardNumber} {moment}"] = question;
         }
         Assert.Empty(wasted);
+    }
+
+    /// <summary>Another card may answer the payment, as her oshi does here.</summary>
+    [Theory]
+    [InlineData(true, 60)]
+    [InlineData(false, 0)]
+    public void Whoever_is_warned_may_pay_all_the_same(bool pays, int damage)
+    {
+        var board = Board.With("qSD11-002", oshi: "qSD11-001").Against("Eva").WithCheers(CardColor.Yellow, CardColor.Yellow);
+        board.Answering(null!, pays).Bloom("qSD11-004");
+
+        Assert.Equal((Prompts.PayForNothing, damage), (board.Questions[1], board.RivalCenter.DamageTaken));
     }
 
     /// <summary>What was asked before cards went to the archive or the deck, and nothing else came of it.</summary>
