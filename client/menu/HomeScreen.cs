@@ -1,7 +1,6 @@
 using VeskaTcg.Platform;
 using VeskaTCG.Data;
 using VeskaTCG.Localization;
-using VeskaTCG.Online;
 using VeskaTCG.Qa;
 using VeskaTCG.Settings;
 using VeskaTCG.View;
@@ -21,8 +20,7 @@ static class HomeScreen
         var camera = StageCamera.Create(screen);
         var model = StageModel.Build(camera.World);
         var flash = new Node("StageFlash", scene.Node).Stretch();
-        // Over the player's own corner too.
-        flash.Add<Canvas>(canvas => canvas.SortingOrder = ProfileCardPanel.Order + 1);
+        flash.Add<Canvas>(canvas => canvas.SortingOrder = MenuScene.LightOrder);
         flash.Add<Picture>();
         var stage = new Node("StageController", screen).Add<MainMenu3DStageController>(stage =>
         {

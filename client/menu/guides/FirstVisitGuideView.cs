@@ -9,7 +9,7 @@ namespace VeskaTCG.Menu;
 /// <summary>Dims everything but one element of the screen, and explains it on a card beside it.</summary>
 public sealed class FirstVisitGuideView
 {
-    const int Order = 6000;
+    internal const int Order = 6000;
     const float Room = 8;
     const float Gap = 18;
     const float Margin = 12;

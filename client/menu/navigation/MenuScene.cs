@@ -14,6 +14,9 @@ public sealed partial class MenuScene : Component
     /// <summary>Room at the upper edge of a screen for its title and the way back.</summary>
     public const float HeaderHeight = 112;
 
+    /// <summary>The light between two scenes lies over the player's own corner too, and over the guide.</summary>
+    public const int LightOrder = FirstVisitGuideView.Order + 1;
+
     Node? hall;
 
     public ScreenStack Stack { get; private set; } = null!;
@@ -93,6 +96,7 @@ public sealed partial class MenuScene : Component
         Menu.NoticeGroup = Menu.NoticeText.Node.Parent!.Get<Group>();
         Stack.Wipe = AddOverlay("ScreenWipe").Add<ScreenWipe>();
         var flash = AddOverlay("EntryFlash");
+        flash.Add<Canvas>(canvas => canvas.SortingOrder = LightOrder);
         flash.Add<Picture>(picture => picture.Color = Color.White);
         new Node("EntryPoint", Node).Add<MenuSceneEntryPoint>(entry =>
         {
