@@ -1,6 +1,7 @@
 using System.Numerics;
 using VeskaTcg.Platform;
 using VeskaTCG.Game;
+using VeskaTCG.Menu;
 using VeskaTCG.Online;
 using VeskaTCG.Settings;
 using VeskaTCG.View;
@@ -47,7 +48,8 @@ public sealed partial class QaOverlay
 
     protected override void OnLateUpdate()
     {
-        if (Clock.UnscaledTime < nextLook) return;
+        // What flies past takes no place.
+        if (Clock.UnscaledTime < nextLook || Scenes.Find<MainMenu3DStageController>() is { IsFlying: true }) return;
         nextLook = Clock.UnscaledTime + Pause;
         PaintChips();
     }

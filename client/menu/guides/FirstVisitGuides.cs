@@ -15,6 +15,7 @@ public sealed partial class FirstVisitGuides : Component
 
     ScreenStack stack = null!;
     DeckBuilderFlow? builder;
+    MainMenu3DStageController? stage;
     FirstVisitGuideView view = null!;
     int account;
 
@@ -50,6 +51,7 @@ public sealed partial class FirstVisitGuides : Component
         {
             (guides.stack, guides.options, guides.account) = (screens, optionsGroup, AccountId);
             guides.builder = Scenes.Find<DeckBuilderFlow>(includeInactive: true);
+            guides.stage = Scenes.Find<MainMenu3DStageController>();
         });
     }
 
@@ -116,7 +118,7 @@ public sealed partial class FirstVisitGuides : Component
     protected override void OnUpdate()
     {
         FollowAccount();
-        if (stack.IsTransitioning || stack.Current is MenuScreenId.Language or MenuScreenId.Loading)
+        if (stack.IsTransitioning || stage is { IsFlying: true } || stack.Current is MenuScreenId.Language or MenuScreenId.Loading)
         {
             HideAll();
             return;

@@ -24,7 +24,6 @@ public sealed partial class MainMenu3DStageController : Component
     IReadOnlyList<Texture> products = [];
     float productElapsed;
     int productIndex;
-    bool transitioning;
 
     public StageCamera? StageCamera { get; set; }
     public Node? StageRoot { get; set; }
@@ -48,6 +47,9 @@ public sealed partial class MainMenu3DStageController : Component
 
     public float TransitionSeconds { get; set; } = 0.8f;
 
+    /// <summary>The camera is on its way, and nothing on the screens stays where it is.</summary>
+    public bool IsFlying { get; private set; }
+
     /// <summary>How far before a screen a flight ends.</summary>
     public float EntryDistance { get; set; } = 6;
     public float EntryFieldOfView { get; set; } = 25;
@@ -57,7 +59,7 @@ public sealed partial class MainMenu3DStageController : Component
     /// <summary>Flies into a screen, or back to where the whole stage is seen, and on into the scene.</summary>
     public void TransitionToScene(string scene, string? screen)
     {
-        if (transitioning || StageCamera is null || Flash is null) return;
+        if (IsFlying || StageCamera is null || Flash is null) return;
         if (!Scenes.Exists(scene))
         {
             Log.Error($"[MainMenu3DStageController] La escena '{scene}' no esta incluida en Build Settings.");
@@ -96,7 +98,7 @@ public sealed partial class MainMenu3DStageController : Component
 
     protected override void OnUpdate()
     {
-        if (!transitioning && StageCamera is not null && MathF.Abs(StageCamera.Aspect - framedAspect) > 1e-4f) FrameStage();
+        if (!IsFlying && StageCamera is not null && MathF.Abs(StageCamera.Aspect - framedAspect) > 1e-4f) FrameStage();
         if (products.Count < 2 || displayMaterials.ElementAtOrDefault(ProductScreen) is not { } material) return;
         var period = MathF.Max(ProductSeconds, 2);
         productElapsed += Clock.UnscaledDelta;
@@ -187,7 +189,7 @@ public sealed partial class MainMenu3DStageController : Component
 
     IEnumerator Transition(StageCamera camera, string scene, Node? target)
     {
-        transitioning = true;
+        IsFlying = true;
         SetFlash(0, true);
         var from = (camera.Position, camera.Rotation, camera.FieldOfView);
         var to = home;
