@@ -76,7 +76,7 @@ public sealed partial class CosmeticsPanel
 
         var photo = new Node("Photo", tile) { AnchorMin = new(0, 0.42f), AnchorMax = Anchor.TopRight, OffsetMin = new(5, 0), OffsetMax = new(-5, -5) };
         var picture = photo.Add<Picture>(picture => (picture.PreserveAspect, picture.PointerTarget, picture.Enabled) = (true, false, false));
-        if (thumb is not null) CardArtBinding.Path(picture, thumb, thumbnail: true, priority: 1);
+        if (thumb is not null) tilePictures.Push(() => CardArtBinding.Path(picture, thumb, thumbnail: true, priority: 1));
 
         var name = new Node("Name", tile) { AnchorMin = new(0, 0.24f), AnchorMax = new(1, 0.42f), OffsetMin = new(4, 0), OffsetMax = new(-4, 0) }
             .Write(Style.Small, color: selected ? InkOnGold : Style.Paper).Fit(10);

@@ -13,6 +13,7 @@ public sealed partial class CosmeticsPanel : Component
     // Where the player was in each list, for as long as the program runs.
     readonly Dictionary<string, float> positions = [];
     readonly Dictionary<string, string> queries = [];
+    readonly Stack<Action> tilePictures = [];
     bool sleeves;
     bool cheerSleeves;
     SavedDeck? deck;
@@ -73,6 +74,8 @@ public sealed partial class CosmeticsPanel : Component
         if (!sleeves) FillPlaymats(deck);
         else if (cheerSleeves) FillCheerSleeves(deck);
         else FillSleeves(Sleeves.Normalize(deck.Sleeve), standardId: "", CardArtLibrary.CardBackFile);
+        // From the last to the first: what was asked for last arrives first, and the first tiles are the ones in view.
+        while (tilePictures.TryPop(out var load)) load();
         Layout.Update();
         listScroll.VerticalPosition = position;
     }
