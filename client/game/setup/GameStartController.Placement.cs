@@ -21,7 +21,6 @@ public sealed partial class GameStartController
         presenter.RenderAll();
         presenter.HandDropHandler = TryPlaceFromHand;
         presenter.HandDragEnabled = true;
-        promptView.SetPending(Loc.T("board.pending_debut"));
         yield return Tutorial("setup.place");
 
         (placementDeadline, placementWarned) = (Now + SetupSeconds, false);
@@ -46,6 +45,7 @@ public sealed partial class GameStartController
             placement.FinishBack();
         }
         promptView.Hide();
+        promptView.Echo("");
         presenter.HandDropHandler = null;
         presenter.HandDragEnabled = false;
         EndPlacementAura();

@@ -122,10 +122,15 @@ public sealed partial class MulliganView : Component
     public IEnumerator AnimateToHand(Vector2 handCenter)
     {
         HideChoice();
+        SetStatus("");
         var targets = Row(floating.Count, handCenter, 108);
         for (var i = 0; i < floating.Count; i++)
-            if (floating[i].IsAlive())
-                StartRoutine(Move(floating[i].Node, CenterOf(floating[i].Node), targets[i], floating[i].Node.Size, PileCardSize, 0.3f));
+        {
+            if (!floating[i].IsAlive()) continue;
+            // A card that passes beneath the pointer isn't pointed at.
+            floating[i].Node.GetOrAdd<Group>().BlocksPointer = false;
+            StartRoutine(Move(floating[i].Node, CenterOf(floating[i].Node), targets[i], floating[i].Node.Size, PileCardSize, 0.3f));
+        }
         yield return Fade(Darkness, 0, 0.3f);
         Clear();
         SetVisible(false);
