@@ -34,17 +34,16 @@ public sealed partial class TurnController
     /// <summary>Moves a member to the front and returns how that looks; nothing when the rules refuse.</summary>
     IEnumerator? MoveToCollab(Player player, VeskamemStack back)
     {
-        var side = places.SideOf(player);
-        var index = player.Stage.Back.IndexOf(back);
-        var view = index < 0 ? null : presenter.GetCardViewAt(side, ZoneId.Back, index);
-        return MainPhaseActions.Collab(player, back) is { } power ? ShowCollab(side, power, view, index) : null;
+        // Whoever was dragged has left her slot already.
+        var view = presenter.ViewOf(back.TopCard);
+        return MainPhaseActions.Collab(player, back) is { } power ? ShowCollab(places.SideOf(player), power, view) : null;
     }
 
-    IEnumerator ShowCollab(PlayerSide side, CardInstance power, CardView? view, int index)
+    IEnumerator ShowCollab(PlayerSide side, CardInstance power, CardView? view)
     {
         yield return animator.AnimateFlyingCard(power, places.SlotCenter(side, ZoneId.Deck, 0), places.SlotCenter(side, ZoneId.VeskaPower, 0), faceDown: true);
         var front = places.SlotCenter(side, ZoneId.Collab, 0);
-        if (view.IsAlive()) yield return animator.AnimateCardTo(view, places.SlotCenter(side, ZoneId.Back, index), front, BoardPlaces.FrontCardSize, restingAtEnd: false);
+        if (view.IsAlive()) yield return animator.AnimateCardTo(view, CenterInFloatLayer(view), front, BoardPlaces.FrontCardSize, restingAtEnd: false);
         yield return animator.AnimateActivation(view, front, gift: false, Loc.T("presentation.collab"));
     }
 

@@ -138,6 +138,18 @@ public sealed class PlayerInputTests
     }
 
     [Fact]
+    public void A_member_who_was_dragged_forward_grows_as_large_as_her_place()
+    {
+        var back = MatchTable.NewMember(Me);
+        Stage.Back.Add(back);
+        BeginMainPhase();
+        var view = hand.SlotOf(back).Node.GetInChildren<CardView>()!;
+        view.Node.SetParent(table.Scene.Presenter.DragLayer);
+        Assert.True(table.Scene.Presenter.TryDropFromHand(view, hand.Slot(ZoneId.Collab)));
+        MatchTable.Until(() => view.Node.Size == BoardPlaces.FrontCardSize);
+    }
+
+    [Fact]
     public void Anyone_may_look_at_the_cards_of_a_member()
     {
         table.Rival.Stage.Center!.Attached.Add(MatchTable.Card(WhiteCheer, table.Rival));
