@@ -26,6 +26,9 @@ public sealed partial class GameStartController : Component
     internal SetupAnimator setupAnimator = null!;
     internal TurnController turnController = null!;
 
+    /// <summary>Hides the table until the cards lie there.</summary>
+    internal Node curtain = null!;
+
     /// <summary>The set from which a seat without a deck gets one.</summary>
     internal string setPrefix = "qSD01";
 
@@ -94,7 +97,15 @@ public sealed partial class GameStartController : Component
         }
         PrepareArt(local);
         PrepareArt(state.Opponent(local));
+        StartRoutine(OpenCurtain());
         StartRoutine(SetUp());
+    }
+
+    IEnumerator OpenCurtain()
+    {
+        // The cards have their sizes from the second frame on.
+        for (var frame = 0; frame < 2; frame++) yield return null;
+        curtain.Destroy();
     }
 
     /// <summary>The next cards of each pile have their pictures ready when they are turned over.</summary>
