@@ -17,9 +17,10 @@ public sealed partial class TurnController
     const float SupportGrowSeconds = 0.35f;
 
     /// <summary>The member lands before what she does takes its course.</summary>
-    IEnumerator LandThenResolve(CardInstance card, Vector2 landing, IEnumerator effect)
+    IEnumerator LandThenResolve(CardInstance card, VeskamemStack member, IEnumerator effect)
     {
-        yield return animator.AnimateBloomOnto(card, landing, landing, BoardPlaces.FrontCardSize);
+        places.TryCenterOf(local, member, out var center, out var size);
+        yield return animator.AnimateBloomOnto(card, center, center, size);
         Redraw();
         yield return effect;
     }

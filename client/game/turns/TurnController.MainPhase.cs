@@ -81,7 +81,7 @@ public sealed partial class TurnController
         var before = member.TopDefinition;
         MainPhaseActions.Bloom(local, member, card, firstTurn);
         CardPlayLog.Raise(card.Definition, CardPlayKind.Bloomed, partner: before);
-        actions.StartAction(LocalAction(LandThenResolve(card, places.CenterOf(local, member),
+        actions.StartAction(LocalAction(LandThenResolve(card, member,
             RaiseAndLog(card.Definition, Loc.T("log.bloom", CardText.Name(card.Definition)), EffectRuntime.Bloomed(local, member))), "Bloom"));
         ShowMainPrompt(EffectNote(card.Definition, Loc.T("board.bloom_done")));
         TutorialRun.Did(TutorialActKind.Bloom, card, member, null);

@@ -72,7 +72,8 @@ public sealed partial class TurnController
         MainPhaseActions.Bloom(player, member, card, flow.IsFirstTurnFor(player));
         promptView.Echo(Loc.T("board.opponent_bloom", CardText.Name(card.Definition)));
         CardPlayLog.Raise(card.Definition, CardPlayKind.Bloomed, partner: before, byOpponent: true);
-        yield return animator.AnimateBloomOnto(card, places.SlotCenter(PlayerSide.Opponent, ZoneId.Hand, 0), places.CenterOf(player, member), BoardPlaces.FrontCardSize);
+        places.TryCenterOf(player, member, out var center, out var size);
+        yield return animator.AnimateBloomOnto(card, places.SlotCenter(PlayerSide.Opponent, ZoneId.Hand, 0), center, size);
         Redraw();
         yield return RaiseAndLogAi(player, card.Definition, Loc.T("log.opp_bloom", CardText.Name(card.Definition)), EffectRuntime.Bloomed(player, member));
         yield return Wait.Seconds(0.45);
