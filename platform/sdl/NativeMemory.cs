@@ -9,6 +9,9 @@ static class NativeMemory
     const int MapThreshold = -3;
     const int Large = 128 << 10;
 
+    /// <summary>More than a frame's drawing takes and sets free again. Given back each time, it would cost a software renderer half of its frames.</summary>
+    const int Kept = 16 << 20;
+
     /// <summary>Large blocks get pages of their own; else the first picture set free makes all later ones share a heap that never shrinks.</summary>
     public static void ReturnLargeBlocks()
     {
@@ -16,7 +19,7 @@ static class NativeMemory
         try
         {
             _ = Set(MapThreshold, Large);
-            _ = Set(TrimThreshold, Large);
+            _ = Set(TrimThreshold, Kept);
         }
         catch (Exception e) when (e is DllNotFoundException or EntryPointNotFoundException)
         {
