@@ -16,7 +16,9 @@ public sealed class qBP02_046 : MemberCard
             if (Controller.Hand.Count == 0 || !MayPay("archive 1 card from your hand", helps: Controller.Archive.Cards.Exists(IsMagic))) return;
             var magic = CardChoice.PickOne(Controller.Archive.Cards, IsMagic, Prompts.ArchiveCard);
             var price = CardChoice.PickOne(Controller.Hand.Cards, null, Prompts.HandCard);
-            if (Quiet.Move(price, Controller.Hand, Controller.Archive)) Quiet.Move(magic, Controller.Archive, Controller.Hand);
+            if (!Quiet.Move(price, Controller.Hand, Controller.Archive)) return;
+            // The price itself may be the only one that can return.
+            Quiet.Move(magic ?? CardChoice.PickOne(Controller.Archive.Cards, IsMagic, Prompts.ArchiveCard), Controller.Archive, Controller.Hand);
         }
 
         static bool IsMagic(CardInstance card) => Quiet.HasTag(card, "Magic");

@@ -43,6 +43,14 @@ public sealed class PriceTests : EngineTest
         Assert.Equal((Prompts.PayForNothing, damage), (board.Questions[1], board.RivalCenter.DamageTaken));
     }
 
+    [Fact]
+    public void Magic_that_pays_returns_when_the_archive_has_no_other()
+    {
+        var board = Board.With("qBP02-042", hand: ["qBP02-079"]).Answering(true, true).Bloom("qBP02-046");
+
+        Assert.Equal((Prompts.PayForNothing, "Explosion Magic"), (board.Questions[1], Assert.Single(board.You.Hand.Cards).Definition.Name));
+    }
+
     /// <summary>What was asked before cards went to the archive or the deck, and nothing else came of it.</summary>
     static string? PaidForNothing(ChanceTable table, GameEventType moment, CardEffectRegistry registry)
     {
