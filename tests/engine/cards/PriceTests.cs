@@ -51,6 +51,15 @@ public sealed class PriceTests : EngineTest
         Assert.Equal((Prompts.PayForNothing, "Explosion Magic"), (board.Questions[1], Assert.Single(board.You.Hand.Cards).Definition.Name));
     }
 
+    [Fact]
+    public void Nobody_is_asked_for_two_who_has_one()
+    {
+        var cards = Board.With("qBP05-056", hand: ["Ida"]).Answering().Perform("By Your Side All Night Long");
+        var cheers = Board.With("qSD11-002").WithCheers(CardColor.Yellow).Answering().Bloom("qSD11-004");
+
+        Assert.Empty(cards.Questions.Concat(cheers.Questions));
+    }
+
     /// <summary>What was asked before cards went to the archive or the deck, and nothing else came of it.</summary>
     static string? PaidForNothing(ChanceTable table, GameEventType moment, CardEffectRegistry registry)
     {
