@@ -40,6 +40,7 @@ public sealed partial class GameStartController
                 mulliganView.HideChoice();
                 yield break;
             }
+            mulliganView.SetStatus("");
             var timedOut = !keepPressed && !redrawPressed;
             if ((keepPressed || timedOut) && flow.CanKeep) yield return KeepHand();
             else if ((redrawPressed || timedOut) && flow.CanRedraw) yield return RedrawHand(deck);

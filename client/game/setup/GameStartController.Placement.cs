@@ -71,7 +71,7 @@ public sealed partial class GameStartController
             yield break;
         }
         presenter.HandDragEnabled = false;
-        promptView.Hide();
+        promptView.Echo("");
         if (Scenes.Find<CardChooserView>(includeInactive: true) is not { } chooser)
         {
             Abort(Loc.T("setup.mulligan_missing_chooser"));
@@ -79,9 +79,11 @@ public sealed partial class GameStartController
         }
         if (!TimeUp())
         {
+            var question = Loc.T("setup.mulligan_bottom", flow.BottomCount);
+            promptView.Show(question, withContinue: false);
             chooser.Configure(null, TimeUp, presenter.Information, local);
-            yield return chooser.ChooseMany([.. Hand], [], flow.BottomCount, flow.BottomCount, flow.CanBottom,
-                Loc.T("setup.mulligan_bottom", flow.BottomCount), reveal: false);
+            yield return chooser.ChooseMany([.. Hand], [], flow.BottomCount, flow.BottomCount, flow.CanBottom, question, reveal: false);
+            promptView.Answered(question);
             flow.ApplyBottom([.. chooser.PickedMany]);
         }
         // Whoever takes too long pays with the first cards of the hand.

@@ -80,7 +80,7 @@ public sealed partial class GameStartController
             yield break;
         }
         remotePlacement!.FinishBack();
-        promptView.Hide();
+        promptView.Echo("");
         presenter.RenderAll();
     }
 

@@ -152,6 +152,8 @@ public sealed partial class GameStartController : Component
     IEnumerator RunSetup()
     {
         var remote = Online ? StartRoutine(RunRemoteMulligan()) : null;
+        // The guide doesn't speak in the dark.
+        if (TutorialRun.Active) yield return Wait.While(() => curtain.IsAlive());
         yield return Tutorial("setup.intro");
         yield return RunMulligan();
         if (flow.State != MulliganState.Kept)

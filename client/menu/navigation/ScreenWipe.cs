@@ -26,7 +26,7 @@ public sealed class ScreenWipe : Component
     // One talent's theme brings tiles of its own.
     const string ThemeTile = "sekkorin/elkavin_tile_approved";
 
-    static readonly Color TileColor = new(0.02f, 0.02f, 0.05f);
+    internal static readonly Color TileColor = new(0.02f, 0.02f, 0.05f);
 
     Node[]? tiles;
     Picture? backdrop;

@@ -122,7 +122,6 @@ public sealed partial class MulliganView : Component
     public IEnumerator AnimateToHand(Vector2 handCenter)
     {
         HideChoice();
-        SetStatus("");
         var targets = Row(floating.Count, handCenter, 108);
         for (var i = 0; i < floating.Count; i++)
         {

@@ -39,7 +39,7 @@ public sealed partial class BoardScene : Component
             (start.presenter, start.promptView, start.setupAnimator) = (scene.Presenter, scene.Prompt, scene.Animator);
             (start.mulliganView, start.turnController) = (scene.Mulligan, turns);
             start.curtain = new Node("Curtain", scene.Node).Stretch();
-            start.curtain.Add<Picture>(black => (black.Color, black.PointerTarget) = (Color.Black, false));
+            start.curtain.Add<Picture>(cloth => (cloth.Color, cloth.PointerTarget) = (ScreenWipe.TileColor, false));
         });
         return scene;
     }

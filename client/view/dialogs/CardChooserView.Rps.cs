@@ -19,6 +19,8 @@ public sealed partial class CardChooserView
     public IEnumerator ShowRpsResult(CardInstance? source, EffectRpsContext game, bool localIsLeft)
     {
         var (asked, round) = OpenRps(NameOf(source));
+        // Nothing is asked any more.
+        PendingActionView.Hide(this);
         try
         {
             var (mine, theirs) = localIsLeft ? (game.LeftSign, game.RightSign) : (game.RightSign, game.LeftSign);

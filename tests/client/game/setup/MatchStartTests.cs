@@ -32,9 +32,10 @@ public sealed class MatchStartTests
         var start = scene.Node.Get<GameStartController>()!;
         while (start.Flow.State == MulliganState.AwaitingChoice)
         {
-            if (start.Flow.CanKeep) scene.Mulligan.Keep();
-            else scene.Mulligan.Redraw();
+            if (start.Flow.CanRedraw) scene.Mulligan.Redraw();
+            else scene.Mulligan.Keep();
             App.Step(0.5);
+            Assert.Equal(scene.Mulligan.CanKeep || scene.Mulligan.CanRedraw, scene.Mulligan.Status != "");
         }
         MatchTable.Until(() => scene.Presenter.HandDragEnabled);
         var debut = start.Hand.First(PlacementFlow.IsDebut);
@@ -43,6 +44,8 @@ public sealed class MatchStartTests
         Assert.True(Drop(scene, debut, ZoneId.Center));
         MatchTable.Until(() => start.Placement.Step == PlacementStep.Done || scene.Prompt.CanContinue);
         scene.Prompt.Press();
+        MatchTable.Until(() => start.LocalPlayer.Life.Count > 0);
+        Assert.Equal("", scene.Prompt.Text);
 
         var turns = scene.Node.Get<TurnController>()!;
         MatchTable.Until(() => turns.State is not null);

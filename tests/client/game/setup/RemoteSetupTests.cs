@@ -41,7 +41,9 @@ public sealed class RemoteSetupTests
         Receive(new() { Kind = IntentKind.Mulligan });
         var center = Remote.Hand.Cards.First(PlacementFlow.IsDebut);
         peer.Sent.Enqueue(PlayerIntent.Of(IntentKind.Placement, center.InstanceId));
-        MatchTable.Until(() => turns.State is not null, frame: 1, frames: 400);
+        MatchTable.Until(() => start.State.Player1.Life.Count > 0, frame: 1, frames: 400);
+        Assert.Equal("", scene.Prompt.Text);
+        MatchTable.Until(() => turns.State is not null, frame: 1);
         Assert.Equal(center, Remote.Stage.Center!.TopCard);
         Assert.Equal(["Mulligan", "Placement"], peer.Received.Select(intent => intent.Kind.ToString()).Distinct().Take(2));
     }
