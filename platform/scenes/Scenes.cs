@@ -73,6 +73,7 @@ public static class Scenes
             if (!Kept.Contains(root))
                 root.Destroy();
         Tree.Bury();
+        NativeMemory.ReturnKept();
         Current = load.Scene;
         Build(load.Scene);
         load.IsDone = true;

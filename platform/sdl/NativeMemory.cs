@@ -10,7 +10,9 @@ static class NativeMemory
     const int Large = 128 << 10;
 
     /// <summary>More than a frame's drawing takes and sets free again. Given back each time, it would cost a software renderer half of its frames.</summary>
-    const int Kept = 16 << 20;
+    const int Kept = 8 << 20;
+
+    static bool isSet;
 
     /// <summary>Large blocks get pages of their own; else the first picture set free makes all later ones share a heap that never shrinks.</summary>
     public static void ReturnLargeBlocks()
@@ -20,6 +22,7 @@ static class NativeMemory
         {
             _ = Set(MapThreshold, Large);
             _ = Set(TrimThreshold, Kept);
+            isSet = true;
         }
         catch (Exception e) when (e is DllNotFoundException or EntryPointNotFoundException)
         {
@@ -27,6 +30,15 @@ static class NativeMemory
         }
     }
 
+    /// <summary>Gives back what a scene's frames have kept. It takes some milliseconds, so it is for a change of scene.</summary>
+    public static void ReturnKept()
+    {
+        if (isSet) _ = Trim(0);
+    }
+
     [DllImport("libc", EntryPoint = "mallopt")]
     static extern int Set(int option, int value);
+
+    [DllImport("libc", EntryPoint = "malloc_trim")]
+    static extern int Trim(nuint left);
 }
