@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace VeskaTcg.Platform;
 
-/// <summary>How Linux gives back the memory of pictures that are gone.</summary>
+/// <summary>How Linux gives back the memory that drawing no longer needs.</summary>
 static class NativeMemory
 {
     const int TrimThreshold = -1;
