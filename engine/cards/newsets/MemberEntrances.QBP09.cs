@@ -43,7 +43,7 @@ sealed partial class MemberEntrances
                 break;
             case "qBP09-019":
                 if (You.Stage.Back.Contains(host) && ChooseFrom(YourMembers, "Elige un miembro") is { } driver)
-                    (driver.BatonPassExtraColorlessUntilTurn, driver.BatonPassExtraColorlessCount) = (State.TurnNumber, -2);
+                    State.AddBatonPassReductionUntilEndOfTurn(driver, 2);
                 break;
             case "qBP09-022":
                 if (You.VeskaPower.Count >= 10 && ChooseFrom(OpposingMembers, "Elige un miembro rival") is { } lifted)

@@ -88,8 +88,7 @@ sealed partial class SupportPlay
 
     void LendHelmet()
     {
-        if (Choose(IsRider) is { } rider)
-            (rider.BatonPassExtraColorlessUntilTurn, rider.BatonPassExtraColorlessCount) = (State.TurnNumber, -1);
+        if (Choose(IsRider) is { } rider) State.AddBatonPassReductionUntilEndOfTurn(rider, 1);
         var driver = ChooseOwn(You, member => You.Stage.Back.Contains(member) && Is(member, "Rebrasko Mandrevo"), "Elige a quien mandarlo");
         if (driver is not null) Quiet.Attach(CardChoice.PickOne(You.Archive.Cards, IsCheer, "Elige 1 cheer del archive"), You.Archive, driver);
     }

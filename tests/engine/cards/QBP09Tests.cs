@@ -1,4 +1,6 @@
 using VeskaTcg.Engine.Abilities;
+using VeskaTcg.Engine.Actions;
+using VeskaTcg.Engine.Cards;
 using VeskaTcg.Engine.Core;
 using VeskaTcg.Engine.Turns;
 
@@ -14,6 +16,16 @@ public sealed class QBP09Tests : EngineTest
         var board = Board.With(oshi: "qBP09-001").Against(suspect).WithDeck("qBP09-011").Use("Call for Backup");
 
         Assert.Equal(members, board.You.Stage.Count);
+    }
+
+    [Fact]
+    public void A_driver_and_a_helmet_take_off_the_baton_pass_only_what_they_print()
+    {
+        var board = Board.With("qBP08-053", back: ["qBP09-015"]);
+        Effects.HoldCenter(board.State, board.You, 3);
+        board.Answering("qBP08-053", "qBP08-053").Bloom("qBP09-019", "qBP09-015").Play("qBP09-096");
+
+        Assert.Equal(board.Center.TopDefinition.BatonPassCost.Count, BatonPassAction.ExtraCost(board.Center, board.State).Count);
     }
 
     [Theory]
