@@ -41,6 +41,12 @@ public sealed partial class CardTextFilesTests
         Assert.DoesNotContain(texts, text => Person().Matches(text.Said).Any(name => supports.Contains(name.Groups[1].Value)));
     }
 
+    [Theory]
+    [InlineData("qBP08-067", "0枚の場合、代わりにこのアーツ+70。")]     // no cards, not nobody
+    [InlineData("qBP08-086", "自分の〈ウルメストラ・セロヴィン〉か、#ENを持つ自分のメンバー1人に付ける。")]     // only the others need the tag
+    public void Japanese_says_what_the_card_does(string card, string ending) =>
+        Assert.Contains(Texts(Lang.Ja), text => text.Card == card && text.Said.EndsWith(ending, StringComparison.Ordinal));
+
     [Fact]
     public void Spanish_is_written_with_the_games_own_terms() =>
         Assert.DoesNotContain(
