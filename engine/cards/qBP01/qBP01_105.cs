@@ -10,7 +10,8 @@ public sealed class qBP01_105 : PlayedCard
 
     sealed class PenlightAbility(CardInstance card) : PowerPaidSupport(card)
     {
-        protected override bool CanHelp(GameState state) => Controller.CheerDeck.Count > 0;
+        protected override bool CanHelp(GameState state) =>
+            Controller.CheerDeck.Count > 0 && Controller.Stage.All().Any(member => member.TopDefinition.Color is not null);
 
         public override void Resolve(GameState state)
         {

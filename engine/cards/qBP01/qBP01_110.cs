@@ -12,6 +12,8 @@ public sealed class qBP01_110 : PlayedCard
     {
         const string Shift = "qBP01-110";
 
+        protected override bool CanHelp(GameState state) => state.Opponent(Controller).Stage.All().Any(Effects.HasCheer);
+
         public override void Resolve(GameState state)
         {
             var opposing = state.Opponent(Controller).Stage;

@@ -49,6 +49,16 @@ public sealed partial class OfferTests : EngineTest
     }
 
     [Theory]
+    [InlineData("qBP01-105", "qSD01-013")]     // she has two colors, and so no single one that a cheer could share
+    [InlineData("qBP01-110", "Mia")]           // the opponent has no cheer to lose
+    public void Whoever_plays_a_support_that_finds_nothing_is_asked_first(string support, string center)
+    {
+        var board = Board.With(center);
+        var ability = registry.AbilitiesOf(board.You.Holds(Catalogue.Card(support)), board.State).OfType<IActivatedAbility>().Single();
+        Assert.Equal((true, false), (ability.CanPay(board.State), ability.CanHelp(board.State)));
+    }
+
+    [Theory]
     [InlineData("qBP08-005", "Hoisa Hoisa")]
     [InlineData("qBP09-004", "Break the Mold")]
     [InlineData("qBP08-007", "Everything I've Got")]
