@@ -120,10 +120,11 @@ abstract partial class CardResolution(CardInstance source, GameState state)
     protected void Heal(VeskamemStack? member, int amount) => Effects.Heal(state, You, member, amount);
 
     /// <summary>Offers to archive a certain number of a member's cheers; never fewer.</summary>
-    protected bool PaysCheers(VeskamemStack member, int count, string question, string prompt, Func<CardInstance, bool>? fits = null)
+    /// <param name="helps">As for <see cref="CardChoice.PaysAnyway"/>.</param>
+    protected bool PaysCheers(VeskamemStack member, int count, string question, string prompt, Func<CardInstance, bool>? fits = null, bool helps = true)
     {
         var cheers = member.Attached.FindAll(fits is null ? IsCheer : new(fits));
-        if (cheers.Count < count || !CardChoice.Confirm(source, question)) return false;
+        if (cheers.Count < count || !CardChoice.Confirm(source, question) || !CardChoice.PaysAnyway(source, helps)) return false;
         var paid = CardChoice.PickMany(cheers, count, count, null, prompt);
         if (paid.Count != count) return false;
         foreach (var cheer in paid)

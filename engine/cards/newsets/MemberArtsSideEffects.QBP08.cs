@@ -82,7 +82,8 @@ sealed partial class MemberArtsSideEffects
                     SendFromArchive(card => IsCheerOf(card, CardColor.Blue), "Elige 1 o 2 Blue Cheer", friend);
                 break;
             case "qBP08-058":
-                if (YourOshiIsBlueAmrisel && PaysCheers(self, 2, "Puedes: place 2 Cheer cards of this Member into your Archive. ¿Usarlo?", "Archiva 2 Cheer"))
+                if (YourOshiIsBlueAmrisel && PaysCheers(
+                        self, 2, "Puedes: place 2 Cheer cards of this Member into your Archive. ¿Usarlo?", "Archiva 2 Cheer", helps: OpposingMembers.Any(IsNoDebut)))
                     Hit(ChooseNoDebut("Elige miembro rival no Debut"), 50);
                 break;
             case "qBP08-059":

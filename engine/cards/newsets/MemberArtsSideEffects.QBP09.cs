@@ -94,8 +94,9 @@ sealed partial class MemberArtsSideEffects
                 if (Count.Attached(You, IsSupport) > 0) Draw(1);
                 break;
             case "qBP09-081":
-                if (OpposingMembers.Any(IsNoDebut) && PaysCheers(
-                        self, 2, "Puedes: send 2 Cheer cards of this Member to the Archive to deal 40 special damage. ¿Usarlo?", "Elige 2 Cheers para archivar"))
+                if (PaysCheers(
+                        self, 2, "Puedes: send 2 Cheer cards of this Member to the Archive to deal 40 special damage. ¿Usarlo?", "Elige 2 Cheers para archivar",
+                        helps: OpposingMembers.Any(IsNoDebut)))
                     Hit(ChooseNoDebut("Elige el veskamem rival"), 40);
                 break;
             case "qBP09-088":

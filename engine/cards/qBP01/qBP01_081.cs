@@ -18,6 +18,8 @@ public sealed class qBP01_081 : MemberCard
     sealed class ShiningComet(CardInstance card, VeskamemStack host) : ArtsEffect(card, "Shining Comet　60+")
     {
         public override int ModifyDamage(GameState state, VeskamemStack target, int damageSoFar) =>
-            PaysTwoCheers(host, Effects.IsBlueCheer, "Puedes archivar 2 cheers azules") ? damageSoFar + 60 * Effects.Stacked(host) : damageSoFar;
+            PaysTwoCheers(host, Effects.IsBlueCheer, "Puedes archivar 2 cheers azules", helps: Effects.Stacked(host) > 0)
+                ? damageSoFar + 60 * Effects.Stacked(host)
+                : damageSoFar;
     }
 }

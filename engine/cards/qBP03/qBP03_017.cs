@@ -14,10 +14,8 @@ public sealed class qBP03_017 : MemberCard
 
         public override void Resolve(GameState state)
         {
-            if (!Controller.Stage.All().Any(IsHurt) || !May("archive the top card of your cheer deck")) return;
-            if (VeskamemChoice.PickOne(Controller.Stage.All(), IsHurt, Prompts.OwnMember) is not { } member) return;
-            if (Controller.CheerDeck.TakeFromTop() is { } cheer) Controller.Archive.PlaceOnTop(cheer);
-            Effects.Heal(state, Controller, member, 10);
+            if (PaysTopCheer(helps: Controller.Stage.All().Any(IsHurt)))
+                Effects.Heal(state, Controller, VeskamemChoice.PickOne(Controller.Stage.All(), IsHurt, Prompts.OwnMember), 10);
         }
 
         static bool IsHurt(VeskamemStack member) => member.DamageTaken > 0;

@@ -23,7 +23,7 @@ public sealed class qBP05_049 : MemberCard
         public override void ResolveSideEffects(GameState state, VeskamemStack self, VeskamemStack target, bool targetDowned)
         {
             var back = state.Opponent(Controller).Stage.Back;
-            if (PaysTwoCheers(self, Effects.IsCheer, "Puedes archivar 2 cheers"))
+            if (PaysTwoCheers(self, Effects.IsCheer, "Puedes archivar 2 cheers", helps: back.Count > 0))
                 Effects.SpecialDamageToChosen(state, Source, back, 30, back.Count, lifeSafe: false);
         }
     }

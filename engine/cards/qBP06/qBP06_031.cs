@@ -17,6 +17,7 @@ public sealed class qBP06_031 : MemberCard
             var recipients = Controller.Stage.All().Where(member => CardNames.Is(member, "Turdessa Tulvanta")).ToList();
             if (recipients.Count == 0) return;
             var count = CardChoice.PickCount(Source, 0, Math.Min(2, Count.Attached(Controller, IsPelVarns)), "¿Cuantos Pel-varns archivas?");
+            if (count == 0 || !CardChoice.PaysAnyway(Source, helps: Controller.CheerDeck.Count > 0)) return;
             var archived = 0;
             while (archived < count && ArchivesFan()) archived++;
             for (var i = 0; i < archived; i++) Quiet.SendTopCheer(Controller, recipients[i % recipients.Count]);

@@ -14,7 +14,7 @@ public sealed class qEB01_013 : MemberCard
         {
             if (!HostIsOnStage) return;
             var stacked = CardChoice.PickOptional(Host.Cards.SkipLast(1).ToList(), null, "Puedes archivar un veskamem de la pila");
-            if (stacked is null || !Host.Cards.Remove(stacked)) return;
+            if (stacked is null || !CardChoice.PaysAnyway(Source, helps: Controller.CheerDeck.Count > 0) || !Host.Cards.Remove(stacked)) return;
             Controller.Archive.PlaceOnTop(stacked);
             Effects.SendTopCheer(state, Controller);
         }

@@ -12,7 +12,8 @@ public sealed class qEB01_015 : MemberCard
     {
         public override void ResolveSideEffects(GameState state, VeskamemStack self, VeskamemStack target, bool targetDowned)
         {
-            if (Effects.Stacked(self) >= 2 && Effects.ArchiveCheerFromStage(Controller, optional: true) is not null) Effects.SendTopCheer(state, Controller);
+            if (Effects.Stacked(self) >= 2 && Effects.ArchiveCheerFromStage(Controller, optional: true, helps: Controller.CheerDeck.Count > 0) is not null)
+                Effects.SendTopCheer(state, Controller);
         }
     }
 }

@@ -21,7 +21,7 @@ public sealed class qSD12_016 : AttachedCard
         public override void Resolve(GameState state)
         {
             var cheers = Controller.CheerDeck;
-            if (!cheers.Cards.Exists(Effects.IsCheer) || Effects.ArchiveCheerFromStage(Controller, optional: true) is null) return;
+            if (Effects.ArchiveCheerFromStage(Controller, optional: true, helps: cheers.Cards.Exists(Effects.IsCheer)) is null) return;
             if (CardChoice.PickOne(cheers.Cards, Effects.IsCheer, "Elige 1 cheer de tu Cheer Deck") is { } cheer
                 && VeskamemChoice.PickFor(Controller, Controller.Stage.All(), null, Prompts.CheerRecipient) is { } recipient
                 && cheers.Remove(cheer))

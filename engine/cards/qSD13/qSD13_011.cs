@@ -14,8 +14,8 @@ public sealed class qSD13_011 : MemberCard
         {
             if (!HostIsOnStage) return;
             var stacked = Host.Cards.SkipLast(1).FirstOrDefault(Effects.IsDebut);
-            if (stacked is null || state.Opponent(Controller).Stage.Collab is not { } collab) return;
-            if (!May("archive 1 Debut veskamem stacked to this veskamem")) return;
+            var collab = state.Opponent(Controller).Stage.Collab;
+            if (stacked is null || !MayPay("archive 1 Debut veskamem stacked to this veskamem", helps: collab is not null)) return;
             Host.Cards.Remove(stacked);
             Controller.Archive.PlaceOnTop(stacked);
             SpecialDamage.Deal(state, collab, 20, Source);

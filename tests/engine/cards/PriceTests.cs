@@ -11,8 +11,8 @@ public sealed class PriceTests : EngineTest
 
     static readonly GameEventType[] Moments = [GameEventType.VeskamemBloomed, GameEventType.VeskamemCollabed, GameEventType.ArtsPerformed];
 
-    // Its first half happens in any case; only then somebody is chosen to be healed.
-    static readonly (string?, GameEventType) PaysAnyway = ("qBP08-031", GameEventType.ArtsPerformed);
+    // The first heals only in its second half. The veska Power that pays for the other may be what she counts.
+    static readonly string?[] ArtsThatPayAnyway = ["qBP08-031", "qBP07-069"];
 
     /// <summary>Nobody knows what a deck, a die or the next cheer brings; everything else lies open. Unwarned, nobody pays for nothing.</summary>
     [Fact]
@@ -23,10 +23,13 @@ public sealed class PriceTests : EngineTest
         foreach (var card in Catalogue.Cards.Values.Where(card => card.CardType == CardType.Veskamem && registry.HasCustomEffect(card.CardNumber!)))
         {
             var related = ChanceTable.RelatedTo(card);
-            foreach (var moment in Moments.Where(moment => (card.CardNumber, moment) != PaysAnyway))
+            foreach (var moment in Moments.Where(moment => moment != GameEventType.ArtsPerformed || !ArtsThatPayAnyway.Contains(card.CardNumber)))
                 for (var seed = 0; seed < TablesPerMember; seed++)
-                    if (PaidForNothing(new(card, related, seed, archives: seed % 2 == 0), moment, registry) is { } question)
-                        wasted[$"{card.CardNumber} {moment}"] = question;
+                {
+                    var table = new ChanceTable(card, related, seed, archives: seed % 2 == 0);
+                    if (seed % 3 == 0) table.State.Player1.CheerDeck.Cards.Clear();
+                    if (PaidForNothing(table, moment, art: seed / 2 % 2, registry) is { } question) wasted[$"{card.CardNumber} {moment}"] = question;
+                }
         }
         Assert.Empty(wasted);
     }
@@ -41,6 +44,14 @@ public sealed class PriceTests : EngineTest
         board.Answering(null!, pays).Bloom("qSD11-004");
 
         Assert.Equal((Prompts.PayForNothing, damage), (board.Questions[1], board.RivalCenter.DamageTaken));
+    }
+
+    [Fact]
+    public void Whoever_wants_to_be_alone_may_shed_a_card_though_nobody_is_there_to_be_hit()
+    {
+        var board = Board.With("qSD13-008").Answering(true, true).Bloom("qSD13-011");
+
+        Assert.Equal((Prompts.PayForNothing, 20), (board.Questions[1], board.ArtsBonus(art: "In Search of What It All Means")));
     }
 
     [Fact]
@@ -61,7 +72,7 @@ public sealed class PriceTests : EngineTest
     }
 
     /// <summary>What was asked before cards went to the archive or the deck, and nothing else came of it.</summary>
-    static string? PaidForNothing(ChanceTable table, GameEventType moment, CardEffectRegistry registry)
+    static string? PaidForNothing(ChanceTable table, GameEventType moment, int art, CardEffectRegistry registry)
     {
         var (state, star) = (table.State, table.Star);
         CardEffectRegistry.Last = registry;
@@ -73,12 +84,17 @@ public sealed class PriceTests : EngineTest
 
         var context = AbilityContext.Enter(star.TopCard, state, null);
         var abilities = registry.AbilitiesOf(star.TopCard, state).ToList();
-        if (moment == GameEventType.ArtsPerformed) abilities.OfType<IArtsEffect>().FirstOrDefault()?.ResolveSideEffects(state, star, state.Player2.Stage.Center!, false);
+        var damage = 0;
+        if (moment == GameEventType.ArtsPerformed && abilities.OfType<IArtsEffect>().ElementAtOrDefault(art) is { } performed)
+        {
+            damage = performed.ModifyDamage(state, state.Player2.Stage.Center!, 0);
+            performed.ResolveSideEffects(state, star, state.Player2.Stage.Center!, false);
+        }
         foreach (var ability in abilities.OfType<IAutomaticAbility>())
             if (ability.IsTriggeredBy(evt, state)) ability.Resolve(state);
         AbilityContext.Exit(context);
 
-        if (answers.Questions.Count == 0 || marks != Marks(state)) return null;
+        if (answers.Questions.Count == 0 || damage != 0 || marks != Marks(state)) return null;
         var after = Places(state);
         var moved = places.Where(card => card.Value != after.GetValueOrDefault(card.Key)).ToList();
         return moved.Count > 0 && moved.TrueForAll(card => card.Key.Owner == state.Player1 && after.GetValueOrDefault(card.Key) == "pile") ? answers.Questions[0] : null;
