@@ -33,6 +33,7 @@ public sealed partial class QaOverlay
     Node fieldChip = null!;
     Label confirmed = null!;
     double nextLook;
+    ScreenStack? screens;
 
     protected override void OnEnabled()
     {
@@ -48,9 +49,12 @@ public sealed partial class QaOverlay
 
     protected override void OnLateUpdate()
     {
+        // The tiles between two screens cover these as well.
+        boardSpace.Active = screens is not { IsTransitioning: true };
         // What flies past takes no place.
         if (Clock.UnscaledTime < nextLook || Scenes.Find<MainMenu3DStageController>() is { IsFlying: true }) return;
         nextLook = Clock.UnscaledTime + Pause;
+        screens = Scenes.Find<ScreenStack>();
         PaintChips();
     }
 

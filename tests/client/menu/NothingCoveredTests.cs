@@ -66,6 +66,18 @@ public sealed class NothingCoveredTests
             Assert.False(chip.ScreenRect().Overlaps(builder.Zoom!.Node.Child(part)!.ScreenRect()), part);
     }
 
+    [Fact]
+    public void Nothing_stands_on_the_tiles_between_two_screens()
+    {
+        var chip = QaOverlay.Create().Node.Find("Btn_Report")!;
+        Settle();
+        builder.OpenForEdit(DeckStorage.All[0]);
+        App.Step(0.5);
+        Assert.False(chip.IsActive);
+        Settle();
+        Assert.True(chip.IsActive);
+    }
+
     [Theory]
     [InlineData(1366, 768)]
     [InlineData(1280, 1024)]
