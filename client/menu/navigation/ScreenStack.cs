@@ -47,9 +47,12 @@ public sealed class ScreenStack : Component
     }
 
     /// <summary>Puts the first screen of a scene in place at once: a scene that opens has a light of its own over it.</summary>
-    public void Open(MenuScreenId id)
+    /// <param name="id">The screen.</param>
+    /// <param name="behind">Where the way back leads, if not out of the scene.</param>
+    public void Open(MenuScreenId id, MenuScreenId? behind = null)
     {
         if (!Registered(id)) return;
+        if (behind is { } way) history.Push(way);
         target = id;
         Enter();
     }

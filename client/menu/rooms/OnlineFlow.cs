@@ -82,16 +82,24 @@ public sealed partial class OnlineFlow : Component, IPlace
 
     public void OpenJoin(string? code)
     {
-        (pending, pendingRoom) = (Pending.Join, (code ?? "").Trim().ToUpperInvariant());
+        WillJoin(code);
         Stack.Push(MenuScreenId.Multiplayer);
     }
 
     /// <summary>Follows an invitation. False where that can't be done now.</summary>
-    public static bool JoinFromInvite(string? code)
+    /// <param name="code">The room.</param>
+    /// <param name="opening">The scene has only just begun, and was loaded for this.</param>
+    public static bool JoinFromInvite(string? code, bool opening = false)
     {
         if (MatchSession.Active || Scenes.Find<OnlineFlow>() is not { Stack: not null } flow) return false;
         Scenes.Find<MultiplayerHub>()?.GiveUpSearch();
         flow.StopRunning();
+        if (opening)
+        {
+            flow.WillJoin(code);
+            flow.Stack.Open(MenuScreenId.Multiplayer, behind: MenuScreenId.MultiplayerHub);
+            return true;
+        }
         flow.Stack.Root(MenuScreenId.MultiplayerHub);
         flow.OpenJoin(code);
         return true;
@@ -185,6 +193,8 @@ public sealed partial class OnlineFlow : Component, IPlace
         else if (!committed) TakeEdits();
         Paint();
     }
+
+    void WillJoin(string? code) => (pending, pendingRoom) = (Pending.Join, (code ?? "").Trim().ToUpperInvariant());
 
     /// <summary>Since it was chosen, the deck may have been edited or deleted.</summary>
     void LoadDeck() => chosen = LastChosen ?? DeckBoxView.Load(DeckKey) ?? DeckBoxView.Load(MultiplayerHub.DeckKey);

@@ -79,7 +79,7 @@ public sealed class RoomInviteInbox : Component
         IEnumerator Enter()
         {
             yield return null;
-            OnlineFlow.JoinFromInvite(room);
+            OnlineFlow.JoinFromInvite(room, opening: true);
         }
     }
 

@@ -308,6 +308,20 @@ public sealed class RoomTests
         Assert.Equal(("K7XQ", false, 0), (peer!.Room, peer.Closed, Hub.SearchOverlay!.Alpha));
     }
 
+    [Fact]
+    public void An_invitation_into_another_scene_opens_the_room_at_once()
+    {
+        MenuScenes.AddAll();
+        Scenes.Load(MenuSceneNames.VsAi);
+        Step(1);
+        Invited().Join();
+        Step(2);
+        var screens = Scenes.Find<ScreenStack>()!;
+        Assert.Equal((MenuScreenId.Multiplayer, false, "K7XQ"), (screens.Current, screens.IsTransitioning, peer!.Room));
+        screens.Back();
+        Assert.Equal(MenuScreenId.MultiplayerHub, screens.Requested);
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
