@@ -174,7 +174,7 @@ sealed partial class Room
         if (stopped) return "restart";
         // Whoever has played to the end, or has won, only tries an old code.
         if (IsPlaying && Array.FindIndex(seats, one => one.HasLeft && one.Player?.Key == player.Key) is >= 0 and var old)
-            return heard > 0 ? "left" : Outcome(seats[old], seats[1 - old]) is Left or null ? "match_lost" : "no_room";
+            return Outcome(seats[old], seats[1 - old]) is not (Left or null) ? "no_room" : heard > 0 ? "left" : "match_lost";
         if (seat.HasLeft || seat.Player is null && other.HasLeft) return "no_room";
         if (other.Player?.Key == player.Key || ForgottenSeat(place, player, heard) >= 0) return "own_room";
         if (player.Version != host.Version) return "other_version";

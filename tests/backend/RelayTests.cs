@@ -164,8 +164,11 @@ public sealed class RelayTests : IDisposable
         Assert.Equal("@error|left", await Wire.Sit(bob, room, "guest", resume: 1).Greeting());
     }
 
-    [Fact]
-    public async Task Whoever_has_won_while_away_still_hears_of_it()
+    // After half an hour nobody tells him any more; but nobody says either that he has lost.
+    [Theory]
+    [InlineData(1200, $"2|{Concede}")]
+    [InlineData(1900, "@error|no_room")]
+    public async Task Whoever_has_won_while_away_still_hears_of_it(int seconds, string answer)
     {
         var time = new SteppedTime();
         Use(settings => settings with { Time = time });
@@ -178,8 +181,8 @@ public sealed class RelayTests : IDisposable
         Assert.Equal("win", (await Wire.Stored(bob)).result);
         // That seat keeps him out of no other room.
         for (var i = 0; i < 4; i++) Assert.Equal(4, (await NewRoom(bob)).Length);
-        time.Pass(1200);
-        Assert.Equal($"2|{Concede}", await Keep(await Wire.Sit(bob, room, "guest", resume: 1)).Hear("2|", "@error"));
+        time.Pass(seconds);
+        Assert.Equal(answer, await Keep(await Wire.Sit(bob, room, "guest", resume: 1)).Hear("2|", "@error"));
     }
 
     // A game that was killed knows nothing of the match any more. Up to her first sign, a guest can begin anew.
