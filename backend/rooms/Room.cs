@@ -46,6 +46,12 @@ sealed partial class Room
         lock (gate) return Array.Exists(seats, seat => seat is { HasLeft: false, HasWonAway: false } && seat.Player?.Key == key);
     }
 
+    /// <summary>The player has won here while away, and hasn't heard of it.</summary>
+    public bool HasNewsFor(string key)
+    {
+        lock (gate) return Array.Exists(seats, seat => seat is { HasLeft: false, HasWonAway: true } && seat.Player?.Key == key);
+    }
+
     /// <summary>The player has a seat here, or had one until the end: this room's code is no guess.</summary>
     public bool Knows(string key)
     {

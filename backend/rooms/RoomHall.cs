@@ -14,6 +14,9 @@ sealed class RoomHall
     /// <summary>One is played in; the others may be left over from a game that has crashed.</summary>
     const int MostSeatsEach = 4;
 
+    /// <summary>Seats that are only kept to tell of a victory. They cost the service as much.</summary>
+    const int MostVictoriesEach = 10;
+
     /// <summary>Counts the silence of whoever was invited. All that ends is the invitation.</summary>
     static readonly TimeSpan InviteLasts = TimeSpan.FromMinutes(10);
     static readonly TimeSpan SweepPeriod = TimeSpan.FromSeconds(5);
@@ -51,7 +54,8 @@ sealed class RoomHall
     }
 
     /// <summary>Whether the player may have one more seat.</summary>
-    public bool HasSeatFor(Visitor player) => All().Count(room => room.Holds(player.Key)) < MostSeatsEach;
+    public bool HasSeatFor(Visitor player) =>
+        All().Count(room => room.Holds(player.Key)) < MostSeatsEach && All().Count(room => room.HasNewsFor(player.Key)) < MostVictoriesEach;
 
     public Room? Find(string? code)
     {

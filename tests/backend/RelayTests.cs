@@ -185,6 +185,23 @@ public sealed class RelayTests : IDisposable
         Assert.Equal(answer, await Keep(await Wire.Sit(bob, room, "guest", resume: 1)).Hear("2|", "@error"));
     }
 
+    [Fact]
+    public async Task Victories_that_nobody_fetches_fill_no_service()
+    {
+        var time = new SteppedTime();
+        Use(settings => settings with { Time = time });
+        for (var won = 1; won <= 10; won++)
+        {
+            var (_, host, guest) = await Play();
+            guest.Dispose();
+            await host.Hear("@peer_away");
+            await host.Say("@result|lose|3", "@leave");
+            time.Pass(61);
+            while ((await Wire.Matches(bob)).Count < won) await Task.Delay(20);
+        }
+        Assert.Equal("too_many_rooms", await NewRoom(bob));
+    }
+
     // A game that was killed knows nothing of the match any more. Up to her first sign, a guest can begin anew.
     [Theory]
     [InlineData(false, 1, "@peer_here")]
