@@ -22,7 +22,8 @@ static class NativeMemory
         {
             _ = Set(MapThreshold, Large);
             _ = Set(TrimThreshold, Kept);
-            isSet = true;
+            // Also sees whether the other call is there.
+            isSet = Trim(0) >= 0;
         }
         catch (Exception e) when (e is DllNotFoundException or EntryPointNotFoundException)
         {
