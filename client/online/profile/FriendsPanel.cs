@@ -84,7 +84,7 @@ public sealed partial class FriendsPanel
         if (IsOpen) ShowRequests(reply);
     }
 
-    static string Problem(AccountClient.Reply? reply) => Loc.T("friends.error", string.IsNullOrEmpty(reply?.reason) ? ServiceRequest.Offline : reply.reason);
+    static string Problem(AccountClient.Reply? reply) => Loc.T("friends.error", OnlineProblem.Text(reply?.reason));
 
     void CopyTag()
     {

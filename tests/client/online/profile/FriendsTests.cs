@@ -69,7 +69,8 @@ public sealed class FriendsTests
     public void Whatever_else_went_wrong_is_named()
     {
         Assert.Equal(Loc.T("friends.error", "strange"), FriendsPanel.Describe(new() { reason = "strange" }, "Bo#2"));
-        Assert.Equal(Loc.T("friends.error", "offline"), FriendsPanel.Describe(null, "Bo#2"));
+        Assert.Equal(Loc.T("friends.error", Loc.T("account.error_offline")), FriendsPanel.Describe(new() { reason = "offline" }, "Bo#2"));
+        Assert.Equal(Loc.T("friends.error", Loc.T("account.error_offline")), FriendsPanel.Describe(null, "Bo#2"));
     }
 
     [Fact]
