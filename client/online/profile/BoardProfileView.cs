@@ -44,7 +44,10 @@ public sealed class BoardProfileView
         new Node("Ring", root).Stretch(-4, -4, -4, -4).Add<Picture>(ring => ring.PointerTarget = false).ShowSliced(Disc(Circle + 8), 1, Gold);
         var mask = new Node("Mask", root).Stretch();
         mask.Add<Clip>(clip => clip.Corner = Circle / 2);
-        mask.Add<Picture>().ShowSliced(Disc(Circle), 1, Backing);
+        var disc = mask.Add<Picture>();
+        disc.ShowSliced(Disc(Circle), 1, Backing);
+        // By this the light behind the button knows that it is round.
+        disc.PreserveAspect = true;
         // The phone's layout would make a button of it that is as large as a thumb, and it is that already.
         mask.Add<MobileUiElement>(element => element.ButtonApplied = true);
         var art = new Node("Art", mask).Place(Anchor.Top, new(0, 20), new(ArtWidth, ArtHeight)).Add<Picture>(picture => (picture.PointerTarget, picture.Enabled) = (false, false));

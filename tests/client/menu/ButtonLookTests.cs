@@ -1,4 +1,5 @@
 using VeskaTcg.Platform;
+using VeskaTCG.Online;
 using VeskaTCG.View;
 
 namespace VeskaTcg.Tests.Client.Menu;
@@ -34,6 +35,14 @@ public sealed class ButtonLookTests
     [InlineData(150, 16)]
     public void The_light_is_round_about_a_pill_and_cornered_about_a_tile(float height, float radius) =>
         Assert.Equal(radius, new Node("Light", screen).Add<ButtonSelectionBorder>().CornerRadius(new(300, height)));
+
+    [Fact]
+    public void The_light_is_round_about_a_players_badge()
+    {
+        var badge = BoardProfileView.Build(screen, default, rival: false, null, null, null, null, null, null).Root;
+        ButtonSelectionFeedback.SetAvailable(badge.Child("Mask")!.Get<Button>(), true);
+        Assert.Equal(BoardProfileView.Circle / 2, badge.GetInChildren<ButtonSelectionBorder>()!.CornerRadius(new(BoardProfileView.Circle)));
+    }
 
     [Fact]
     public void A_button_as_large_as_the_view_gets_no_light()
