@@ -47,14 +47,16 @@ public sealed partial class ProfilePanel
         Dress(card, "frame_match_card.png", new(44), 1.8f, new(0.03f, 0.08f, 0.14f, 0.92f));
         AddResult(card, record.result);
         Text("Opponent", -62, 26, 18, Style.Paper, "vs " + (string.IsNullOrEmpty(record.opponent) ? "Rival" : record.opponent)).Bold = true;
-        Text("Mode", -88, 22, 14, Cyan, FormattableString.Invariant($"{(record.online ? "Ranked Match" : "VS AI")} ({record.turns}T)"));
+        var match = known.GetValueOrDefault(record);
+        // Whoever gives up tells the service no turns.
+        Text("Mode", -88, 22, 14, Cyan, FormattableString.Invariant($"{(record.online ? "Ranked Match" : "VS AI")} ({Math.Max(record.turns, match?.Turns ?? 0)}T)"));
         Text("Date", -110, 22, 13, Style.Muted, string.IsNullOrEmpty(record.date) ? Loc.T("profile.ui.recent") : ProfileStats.LocalDate(record).Replace('T', ' '));
         if (CardCatalog.ByNumber(record.opponentOshi) is { } oshi)
         {
             var art = new Node("OppOshi", card).Place(Anchor.Center, new(0, -24), new(110, 150)).Add<Picture>(picture => (picture.PreserveAspect, picture.PointerTarget) = (true, false));
             CardArtBinding.WithFoil(art, oshi, thumbnail: true, priority: 1);
         }
-        var code = known.GetValueOrDefault(record)?.PlayerDeck is { } deck ? DeckCode.Encode(deck) : "";
+        var code = match?.PlayerDeck is { } deck ? DeckCode.Encode(deck) : "";
         Plain(card, "BtnCopy", Anchor.BottomLeft, new(16, 14), new(98, 40), "profile.ui.copy_deck", () =>
         {
             WebBrowserBridge.Copy(code);

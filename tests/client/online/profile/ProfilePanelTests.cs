@@ -155,6 +155,18 @@ public sealed class ProfilePanelTests
     }
 
     [Fact]
+    public void A_match_that_was_given_up_has_the_turns_that_this_device_has_counted()
+    {
+        MatchHistory.Begin(new(), new(), "Bo", online: true);
+        MatchHistory.TurnsSoFar = 7;
+        var match = MatchHistory.Finish(MatchHistory.Left)!;
+        panel.Open(null);
+        panel.TakeMatches(1, new() { ok = true, matches = [new() { localId = match.Id, online = true, result = match.Result }] });
+        App.Step();
+        Assert.Equal("Ranked Match (7T)", TextOf("HistoryRow", "Mode"));
+    }
+
+    [Fact]
     public void Rematches_on_a_fast_clock_keep_their_own_logs()
     {
         ProfileStats.Record[] listed = [.. new[] { "10:16", "10:08", "10:00" }.Select(static time => new ProfileStats.Record { date = "2026-01-02T" + time, result = MatchHistory.Win })];
