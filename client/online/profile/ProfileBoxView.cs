@@ -79,7 +79,7 @@ public sealed class ProfileBoxView
         symbol.Node.Active = symbol.Sprite is not null;
         ShowName(noAccount ? Loc.T("account.chip_none") : look.Name ?? "");
         fans.Node.Active = look.OshiName is not null;
-        (fans.Font, fans.Text) = (Loc.CurrentFont(), look.OshiName is null ? "" : look.Fandom ?? Loc.T("profile.fan", look.OshiName));
+        (fans.Font, fans.Text) = (Loc.CurrentFont(), look.OshiName is null ? "" : look.Fandom ?? Loc.T("profile.fan", CardText.Name(look.Oshi)));
     }
 
     /// <summary>The name shrinks until it fits; the symbol follows its last letter.</summary>

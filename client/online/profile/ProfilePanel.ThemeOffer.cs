@@ -1,4 +1,5 @@
 using VeskaTcg.Platform;
+using VeskaTCG.Data;
 using VeskaTCG.Localization;
 using VeskaTCG.View;
 
@@ -21,7 +22,7 @@ public sealed partial class ProfilePanel
         themePrompt.Add<ThemePackPromptMarker>();
         var window = new Node("ThemeDownloadWindow", themePrompt) { Size = new(820, 380) };
         window.Surface(Style.Panel.WithAlpha(1), corner: 24);
-        Show(new Node("Title", window).Place(Anchor.Top, new(0, -32), new(740, 48)).Write(30, color: Gold, bold: true).Fit(18), Loc.T("theme.title", name));
+        Show(new Node("Title", window).Place(Anchor.Top, new(0, -32), new(740, 48)).Write(30, color: Gold, bold: true).Fit(18), Loc.T("theme.title", CardText.Title(name)));
         var description = new Node("Description", window).Place(Anchor.Center, new(0, 16), new(700, 130)).Write(22).Fit(14);
         Show(description, Loc.T("theme.offer"));
         var download = Choice("BtnDownloadTheme", Anchor.BottomLeft, 40, "theme.download", Style.Act);

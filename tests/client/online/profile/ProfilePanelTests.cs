@@ -44,6 +44,19 @@ public sealed class ProfilePanelTests
     }
 
     [Fact]
+    public void A_talent_without_a_fan_name_is_called_as_her_cards_are_read()
+    {
+        const string InJapanese = "エイルブレス・カルデリス";
+        Loc.Use(Lang.Ja, remember: false);
+        panel.Open(null);
+        Click("BtnSelectFan");
+        Search("Ailbreth Calderis");
+        Tiles()[0].Get<Button>()!.Click!();
+        App.Step();
+        Assert.Equal((Loc.T("theme.title", InJapanese), Loc.T("profile.fan", InJapanese)), (TextOf("ThemeDownloadWindow", "Title"), TextOf("ProfileBox", "Fan")));
+    }
+
+    [Fact]
     public void Each_choice_remembers_its_search_and_page_for_one_player()
     {
         panel.Open(null);
