@@ -30,6 +30,8 @@ public sealed class NoticeBox : Component
         box.Surface(Style.Paper, corner: 28);
         foreach (var picture in box.GetAllInChildren<Picture>(includeInactive: true)) picture.PointerTarget = false;
         var text = new Node("Text", box).Stretch(Padding, 8, Padding, 8).Write(Style.Lead, color: Style.Night, bold: true);
+        // It names decks, and those may come from anybody.
+        text.RichText = false;
         box.Add<NoticeBox>(notice => notice.text = text);
         return text;
     }

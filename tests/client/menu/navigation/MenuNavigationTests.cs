@@ -61,6 +61,14 @@ public sealed class MenuNavigationTests
         Assert.Equal(Loc.T("flow.opponent_deck_failed"), Scenes.Find<MainMenuController>()!.NoticeText!.Text);
     }
 
+    // A deck may come from anybody, and so may the name that is said when it is saved.
+    [Fact]
+    public void A_notice_shows_tags_as_they_are_written()
+    {
+        Enter(MenuSceneNames.Main);
+        Assert.False(Scenes.Find<MainMenuController>()!.NoticeText!.RichText);
+    }
+
     [Theory]
     [InlineData(MenuReturn.Screen.AiOpponent, MenuScreenId.AiOpponent)]
     [InlineData(MenuReturn.Screen.Home, MenuScreenId.Home)]
