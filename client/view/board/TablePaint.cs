@@ -27,7 +27,7 @@ static class TablePaint
     {
         using var paint = new SKPaint { IsDither = true };
         paint.Shader = SKShader.CreateLinearGradient(
-            new(0, 0), new(64, 0), [new(0, 0, 0, 190), new(0, 0, 0, 70), SKColors.Transparent], [0, 0.35f, 1], SKShaderTileMode.Clamp);
+            new(0, 0), new(64, 0), [new(0, 0, 0, 190), new(0, 0, 0, 70), SKColors.Empty], [0, 0.35f, 1], SKShaderTileMode.Clamp);
         canvas.DrawPaint(paint);
     }, "edge"));
 
@@ -120,7 +120,7 @@ static class TablePaint
         var y = Down(BoardLayout.StageLineY);
         using var shade = new SKPaint { IsDither = true };
         using var across = SKShader.CreateLinearGradient(
-            new(0, y - 16), new(0, y + 16), [SKColors.Transparent, new(0, 0, 0, 150), SKColors.Transparent], SKShaderTileMode.Clamp);
+            new(0, y - 16), new(0, y + 16), [SKColors.Empty, new(0, 0, 0, 150), SKColors.Empty], SKShaderTileMode.Clamp);
         using var along = SKShader.CreateLinearGradient(
             new(0, 0), new(Width, 0), [SKColors.Transparent, SKColors.Black, SKColors.Black, SKColors.Transparent], [0, 0.2f, 0.8f, 1], SKShaderTileMode.Clamp);
         shade.Shader = SKShader.CreateCompose(across, along, SKBlendMode.DstIn);

@@ -1,6 +1,7 @@
 using SkiaSharp;
 using VeskaTcg.Platform;
 using VeskaTCG.Board;
+using VeskaTCG.View;
 
 namespace VeskaTcg.Tests.Client.View;
 
@@ -51,6 +52,13 @@ public class LetterboxTests
         background.Enabled = false;
         LetterboxFill.ApplyAll();
         Assert.False(fill.Get<Picture>()!.Enabled);
+    }
+
+    [Fact]
+    public void The_shadow_of_the_table_on_it_darkens_all_the_way()
+    {
+        var shadow = TablePaint.Edge.Texture;
+        Assert.All(Enumerable.Range(0, shadow.Width), x => Assert.Equal(0, shadow.Pixel(x, 0).R));
     }
 
     static Sprite Picture(int width) => new(Texture.Paint(width, 200, canvas => canvas.Clear(SKColors.Teal)));
