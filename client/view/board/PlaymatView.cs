@@ -18,7 +18,8 @@ public static class PlaymatView
             old.Destroy();
         }
         var background = board.Child("Background");
-        if (background?.Get<Picture>() is { } picture) picture.Enabled = true;
+        var sight = background?.GetOrAdd<Group>();
+        sight?.Alpha = 1;
         if (mine is null && rival is null) return;
 
         var root = new Node(RootName, board);
@@ -29,8 +30,8 @@ public static class PlaymatView
         var line = BoardLayout.StageLineY - area.Y;
         var covered = AddHalf(root, "Playmat_Player", mine, new(0, 0, area.Width, line), upsideDown: false);
         covered &= AddHalf(root, "Playmat_Rival", rival, new(0, line, area.Width, area.Height - line), upsideDown: true);
-        // Nobody sees what two mats cover, and a full screen costs time in every frame.
-        if (covered && background?.Get<Picture>() is { } hidden) hidden.Enabled = false;
+        // Nobody sees what two mats cover, and a full screen costs time in every frame. The window's free edges keep its colours.
+        if (covered) sight?.Alpha = 0;
     }
 
     static Rect Area(Node board)

@@ -1,21 +1,23 @@
 using SkiaSharp;
 using VeskaTcg.Platform;
 using VeskaTCG.Board;
+using VeskaTCG.Data;
 using VeskaTCG.View;
 
 namespace VeskaTcg.Tests.Client.View;
 
 public class LetterboxTests
 {
+    readonly GameFiles files = new();
     readonly Node root;
+    readonly Node board;
     readonly Picture background;
 
     public LetterboxTests()
     {
-        App.Begin();
         root = new Node("Scene");
         root.Add<Canvas>();
-        var board = new Node("Board", root);
+        board = new Node("Board", root);
         board.Add<BoardFitter>();
         background = new Node("Background", board).Stretch().Add<Picture>();
         App.Step();
@@ -52,6 +54,18 @@ public class LetterboxTests
         background.Enabled = false;
         LetterboxFill.ApplyAll();
         Assert.False(fill.Get<Picture>()!.Enabled);
+    }
+
+    [Fact]
+    public void It_continues_the_background_also_while_two_mats_cover_that()
+    {
+        files.Write("ui/playmats/wide.jpg", Picture(64).Texture.ToPng());
+        background.Sprite = Picture(300);
+        new Node("Field", board).Stretch().Add<Picture>(lines => lines.Sprite = Picture(400));
+        var mat = new Playmats.Entry("wide", "Wide");
+        PlaymatView.Show(board, mat, mat);
+        LetterboxFill.ApplyAll();
+        Assert.Same(background.Sprite.Texture, root.Child("LetterboxFill")!.Get<LetterboxBlur>()!.Source);
     }
 
     [Fact]
