@@ -20,7 +20,6 @@ public sealed class qBP03_054 : MemberCard
 
         public override void ResolveSideEffects(GameState state, VeskamemStack self, VeskamemStack target, bool targetDowned)
         {
-            if (self.Attached.Count(Effects.IsPurpleCheer) < Price) return;
             var opposing = state.Opponent(Controller).Stage;
             var paid = CardChoice.PickMany(self.Attached, 0, Price, Effects.IsPurpleCheer, "Puedes archivar 4 cheers morados", cheers => cheers.Count == Price);
             if (paid.Count < Price || !CardChoice.PaysAnyway(Source, helps: opposing.All().Any(Effects.HasCheer))) return;

@@ -13,7 +13,6 @@ public sealed class qSD11_004 : MemberCard
         public override void Resolve(GameState state)
         {
             var cheers = Controller.Stage.All().SelectMany(member => member.Attached).Where(Effects.IsCheer).ToList();
-            if (cheers.Count < 2) return;
             var paid = CardChoice.PickMany(cheers, 0, 2, null, "Puedes archivar 2 cheers de tu stage", chosen => chosen.Count == 2);
             if (paid.Count < 2 || !CardChoice.PaysAnyway(Source, helps: Controller.Archive.Cards.Exists(IsRosmerin))) return;
             foreach (var cheer in paid) Quiet.Archive(cheer, Controller.Stage.HolderOf(cheer)!);

@@ -30,7 +30,6 @@ public abstract partial class CardAbility
     /// <summary>Offers to archive two cheers of the member; never one alone.</summary>
     protected bool PaysTwoCheers(VeskamemStack member, Func<CardInstance, bool> fits, string prompt, bool helps = true)
     {
-        if (member.Attached.Count(fits) < 2) return false;
         var cheers = CardChoice.PickMany(member.Attached, 0, 2, fits, prompt, chosen => chosen.Count == 2);
         if (cheers.Count != 2 || !CardChoice.PaysAnyway(Source, helps)) return false;
         foreach (var cheer in cheers) Quiet.Archive(cheer, member);
@@ -41,7 +40,6 @@ public abstract partial class CardAbility
     protected bool PaysTwoHandCards(
         string prompt, Func<CardInstance, bool>? fits = null, Func<CardInstance, CardInstance, bool>? together = null, bool helps = true)
     {
-        if (Controller.Hand.Cards.Count(card => fits?.Invoke(card) != false) < 2) return false;
         var cards = CardChoice.PickMany(
             Controller.Hand.Cards, 0, 2, fits, prompt, chosen => chosen is [var one, var other] && together?.Invoke(one, other) != false);
         if (cards.Count != 2 || !CardChoice.PaysAnyway(Source, helps)) return false;

@@ -37,7 +37,7 @@ public static partial class CardChoice
         var candidates = Candidates(cards, filter);
         min = Math.Max(0, min);
         max = Math.Min(max, candidates.Count);
-        if (candidates.Count < min || max < min) return [];
+        if (candidates.Count < min || max < min || !AnyGoTogether(candidates, min, max, accept)) return [];
         if (PickStageCheers(candidates, min, max, accept, reason) is { } cheers) return cheers;
         var noChoice = accept is null && min == candidates.Count && !IsFromArchive(candidates) && ChoiceMetadata.Current is not { Ordered: true };
         if (noChoice) return candidates;

@@ -30,6 +30,10 @@ public static partial class CardChoice
         return min <= 0 ? [] : null;
     }
 
+    /// <summary>False when there is nothing to ask: no card can be taken, or none together with enough others.</summary>
+    static bool AnyGoTogether(IReadOnlyList<CardInstance> candidates, int min, int max, Func<IReadOnlyList<CardInstance>, bool>? accept) =>
+        candidates.Count > CombinationPool || DefaultPick(candidates, Math.Max(min, 1), max, accept) is { Count: > 0 };
+
     static IEnumerable<List<CardInstance>> Combinations(List<CardInstance> pool, int size)
     {
         var positions = Enumerable.Range(0, size).ToArray();

@@ -63,12 +63,13 @@ public sealed class PriceTests : EngineTest
     }
 
     [Fact]
-    public void Nobody_is_asked_for_two_who_has_one()
+    public void Nobody_is_asked_for_two_who_has_no_two_that_go_together()
     {
-        var cards = Board.With("qBP05-056", hand: ["Ida"]).Answering().Perform("By Your Side All Night Long");
-        var cheers = Board.With("qSD11-002").WithCheers(CardColor.Yellow).Answering().Bloom("qSD11-004");
+        var card = Board.With("qBP03-035", oshi: "qBP01-005", hand: ["Ida"]).Answering().Perform("challenger");
+        var cheer = Board.With("qSD11-002").WithCheers(CardColor.Yellow).Answering().Bloom("qSD11-004");
+        var strangers = Board.With("qBP02-054", hand: ["qBP02-053", "qBP02-055"]).Answering().Bloom("qBP02-057");
 
-        Assert.Empty(cards.Questions.Concat(cheers.Questions));
+        Assert.Empty(card.Questions.Concat(cheer.Questions).Concat(strangers.Questions));
     }
 
     /// <summary>What was asked before cards went to the archive or the deck, and nothing else came of it.</summary>
