@@ -14,8 +14,8 @@ public sealed class qBP03_109 : AttachedCard
     {
         public override void Resolve(GameState state)
         {
-            var member = VeskamemChoice.PickOne(Controller.Stage.All(), member => CardNames.Is(member, "Relquara Ralbrino"), Prompts.OwnMember);
-            Quiet.Attach(CardChoice.PickOptional(Controller.Archive.Cards, Effects.IsBlueCheer, Prompts.ArchiveCard), Controller.Archive, member);
+            if (VeskamemChoice.PickOne(Controller.Stage.All(), member => CardNames.Is(member, "Relquara Ralbrino"), Prompts.OwnMember) is { } member)
+                Quiet.Attach(CardChoice.PickOptional(Controller.Archive.Cards, Effects.IsBlueCheer, Prompts.ArchiveCard), Controller.Archive, member);
         }
     }
 }

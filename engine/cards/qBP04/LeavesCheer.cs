@@ -7,6 +7,7 @@ abstract class LeavesCheer(CardInstance card, VeskamemStack host, string questio
 {
     public override void Resolve(GameState state)
     {
+        if (!Controller.Stage.All().Any(IsFriend)) return;
         var left = Host.Attached.Where(card => Effects.IsCheer(card) && Controller.Archive.Cards.Contains(card)).ToList();
         if (CardChoice.PickOptional(left, null, "Puedes recolocar 1 cheer") is { } cheer)
             Quiet.Attach(cheer, Controller.Archive, VeskamemChoice.PickOne(Controller.Stage.All(), IsFriend, question));

@@ -12,9 +12,11 @@ public sealed class qBP04_057 : MemberCard
     {
         public override void Resolve(GameState state)
         {
-            if (!CardChoice.Confirm(Source, Prompts.RollDie)) return;
-            var member = CardChoice.PickOne(Controller.Archive.Cards, card => Effects.IsMember(card) && Quiet.HasTag(card, "tarviK"), Prompts.ArchiveCard);
+            if (!Controller.Archive.Cards.Exists(IsFriend) || !CardChoice.Confirm(Source, Prompts.RollDie)) return;
+            var member = CardChoice.PickOne(Controller.Archive.Cards, IsFriend, Prompts.ArchiveCard);
             if (member is not null) Quiet.Move(member, Controller.Archive, Quiet.Die(state) % 2 == 1 ? Controller.Hand : Controller.Deck);
         }
+
+        static bool IsFriend(CardInstance card) => Effects.IsMember(card) && Quiet.HasTag(card, "tarviK");
     }
 }

@@ -72,6 +72,21 @@ public sealed class PriceTests : EngineTest
         Assert.Empty(card.Questions.Concat(cheer.Questions).Concat(strangers.Questions));
     }
 
+    [Fact]
+    public void Nobody_is_asked_for_a_die_or_a_cheer_from_which_nothing_could_come()
+    {
+        Board[] boards =
+        [
+            Board.With("qBP04-054").WithArchive("Ida").Answering().Bloom("qBP04-057"),
+            Board.With("qBP03-037", back: ["Ida"]).WithAttached("qBP03-109").WithArchivedCheers(CardColor.Blue).Answering().Suffer(100),
+            Board.With("qBP04-023", back: ["Ida"]).WithCheers(CardColor.Green).Answering().Suffer(200),
+        ];
+        var withoutKormalin = Board.With("qBP06-024").WithArchivedCheers(CardColor.Green, CardColor.Green).Answering().Bloom("qBP03-024");
+
+        Assert.Empty(boards.SelectMany(board => board.Questions));
+        Assert.Single(withoutKormalin.Questions);
+    }
+
     /// <summary>What was asked before cards went to the archive or the deck, and nothing else came of it.</summary>
     static string? PaidForNothing(ChanceTable table, GameEventType moment, int art, CardEffectRegistry registry)
     {
