@@ -67,8 +67,9 @@ sealed partial class MemberArtsSideEffects
                 TopCheer(Choose(member => member.TopDefinition.IsBuzz && HasTag(member, "Promise")));
                 break;
             case "qBP07-056":
-                if (CardChoice.PickOptional(self.Attached, IsCheer, "Mueve un Cheer") is { } moved)
-                    Quiet.Reattach(moved, self, Choose(member => member != self && HasTag(member, "Promise")));
+                var friends = YourMembers.Where(member => member != self && HasTag(member, "Promise")).ToList();
+                if (friends.Count > 0 && CardChoice.PickOptional(self.Attached, IsCheer, "Mueve un Cheer") is { } moved)
+                    Quiet.Reattach(moved, self, ChooseFrom(friends, "Elige tu veskamem"));
                 break;
             case "qBP07-057":
                 if (YourOshiIs("Elmiren Taldomir") && Opponent.Stage.Back.Exists(member => member.DamageTaken >= 100)) HitCenterOrCollab(50);

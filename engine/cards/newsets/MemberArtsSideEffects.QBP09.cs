@@ -130,10 +130,9 @@ sealed partial class MemberArtsSideEffects
     /// <summary>She joins the back without a word, as long as there is room.</summary>
     void CallTwin()
     {
-        var twin = CardChoice.PickOne(
-            You.Archive.Cards, card => IsDebut(card) && Is(card, "Maldorin Olbrisca"),
-            "Elige una Maldorin Olbrisca Debut del archivo");
-        if (twin is not null && You.Stage.HasRoomFor(1) && You.Archive.Remove(twin)) You.Stage.Back.Add(VeskamemStack.Create(twin, faceUp: true));
+        if (You.Stage.HasRoomFor(1)
+            && Quiet.Take(You.Archive, card => IsDebut(card) && Is(card, "Maldorin Olbrisca"), "Elige una Maldorin Olbrisca Debut del archivo") is { } twin)
+            You.Stage.Back.Add(VeskamemStack.Create(twin, faceUp: true));
     }
 
     void PassCheer(Func<VeskamemStack, bool> recipient) => TransferStageCheer(State, Source, recipient, donorFilter: member => member == self);

@@ -25,6 +25,8 @@ sealed partial class MemberArtsSideEffects(
     /// <summary>Finds a card in the deck for one of your members. Without a card or a member the deck stays as it lies.</summary>
     void AttachFromDeck(string name, string prompt, Func<VeskamemStack, bool>? fits = null)
     {
-        if (CardChoice.PickOne(You.Deck.Cards, card => Is(card, name), prompt) is { } card && Quiet.Attach(card, You.Deck, ChooseHolder(card, fits))) ShuffleDeck();
+        if (CardChoice.PickOne(You.Deck.Cards, card => Is(card, name) && HasHolder(You, card, fits), prompt) is { } card
+            && Quiet.Attach(card, You.Deck, ChooseHolder(card, fits)))
+            ShuffleDeck();
     }
 }

@@ -121,7 +121,8 @@ sealed partial class MemberEntrances
                 break;
             case "qBP08-062":
                 if (!MayDiscard("Archiva 1 carta de la mano", helps: You.Stage.HasRoomFor(1))) break;
-                PlaceFrom(You.Deck, CardChoice.PickOne(You.Deck.Cards, card => DeckValidation.IsDebutWithAnyNumber(card.Definition), "Elige un Debut del mazo"));
+                if (You.Stage.HasRoomFor(1))
+                    PlaceFrom(You.Deck, CardChoice.PickOne(You.Deck.Cards, card => DeckValidation.IsDebutWithAnyNumber(card.Definition), "Elige un Debut del mazo"));
                 ShuffleDeck();
                 break;
             case "qBP08-063":
@@ -259,7 +260,7 @@ sealed partial class MemberEntrances
 
     void AttachJasmorel()
     {
-        var jasmorel = CardChoice.PickOne(You.Deck.Cards, card => Is(card, "Jasmorel"), "Elige Jasmorel del mazo");
+        var jasmorel = CardChoice.PickOne(You.Deck.Cards, card => Is(card, "Jasmorel") && HasHolder(You, card), "Elige Jasmorel del mazo");
         Quiet.Attach(jasmorel, You.Deck, ChooseHolder(jasmorel));
         ShuffleDeck();
     }

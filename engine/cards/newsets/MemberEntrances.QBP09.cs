@@ -189,7 +189,8 @@ sealed partial class MemberEntrances
                 break;
             case "qBP09-084":
                 if (!MayDiscard("Archiva un Support LIMITED", IsLimitedSupport, helps: You.Stage.HasRoomFor(1))) break;
-                foreach (var friend in CardChoice.PickMany(You.Deck.Cards, 1, 2, card => IsDebut(card) && SharesName(card), "Elige uno o dos Velkadine Debut"))
+                var room = Enumerable.Range(1, 2).Count(You.Stage.HasRoomFor);
+                foreach (var friend in CardChoice.PickMany(You.Deck.Cards, 1, room, card => IsDebut(card) && SharesName(card), "Elige uno o dos Velkadine Debut"))
                     PlaceFrom(You.Deck, friend);
                 ShuffleDeck();
                 break;

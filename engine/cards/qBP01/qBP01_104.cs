@@ -12,7 +12,6 @@ public sealed class qBP01_104 : PlayedCard
     {
         protected override bool CanHelp(GameState state) => Controller.Stage.HasRoomFor(1);
 
-        public override void Resolve(GameState state) =>
-            Quiet.CallFromDeck(state, Controller, CardChoice.PickOne(Controller.Deck.Cards, Effects.IsDebut, Prompts.DeckCard));
+        public override void Resolve(GameState state) => Quiet.CallFromDeck(state, Controller, Effects.IsDebut);
     }
 }

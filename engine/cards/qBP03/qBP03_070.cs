@@ -13,8 +13,7 @@ public sealed class qBP03_070 : MemberCard
     {
         protected override bool Applies(GameState state) => Controller.Stage.HasRoomFor(1);
 
-        public override void Resolve(GameState state) =>
-            Quiet.CallFromDeck(state, Controller, CardChoice.PickOptional(Controller.Deck.Cards, IsYoungKelquara, Prompts.DeckCard));
+        public override void Resolve(GameState state) => Quiet.CallFromDeck(state, Controller, IsYoungKelquara);
 
         static bool IsYoungKelquara(CardInstance card) => Effects.IsDebut(card) && CardNames.Is(card, "Ulvarin Kelquara");
     }

@@ -12,8 +12,7 @@ public sealed class qBP03_077 : MemberCard
     {
         protected override bool Applies(GameState state) => Controller.Stage.HasRoomFor(1);
 
-        public override void Resolve(GameState state) =>
-            Quiet.CallFromDeck(state, Controller, CardChoice.PickOptional(Controller.Deck.Cards, IsYoungGenmate, Prompts.DeckCard));
+        public override void Resolve(GameState state) => Quiet.CallFromDeck(state, Controller, IsYoungGenmate);
 
         static bool IsYoungGenmate(CardInstance card) => Effects.IsDebut(card) && Quiet.HasTag(card, "ID Gen 1");
     }

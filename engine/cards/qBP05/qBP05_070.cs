@@ -23,10 +23,11 @@ public sealed class qBP05_070 : MemberCard
         public override void ResolveSideEffects(GameState state, VeskamemStack self, VeskamemStack target, bool targetDowned)
         {
             var archive = Controller.Archive;
-            foreach (var guest in CardChoice.PickMany(archive.Cards, 0, archive.Count, IsGuest, "Puedes elegir cartas del archive para pegarlas"))
+            foreach (var guest in CardChoice.PickMany(archive.Cards, 0, archive.Count, IsWelcome, "Puedes elegir cartas del archive para pegarlas"))
                 Quiet.Attach(guest, archive, Effects.ChooseHolder(Controller, guest));
         }
 
-        static bool IsGuest(CardInstance card) => (Effects.IsMascot(card) || Effects.IsFan(card)) && Quiet.HasTag(card, "Pivrenta's Character");
+        bool IsWelcome(CardInstance card) =>
+            (Effects.IsMascot(card) || Effects.IsFan(card)) && Quiet.HasTag(card, "Pivrenta's Character") && Effects.HasHolder(Controller, card);
     }
 }

@@ -14,7 +14,7 @@ public sealed class qBP06_010 : MemberCard
 
         public override void Resolve(GameState state)
         {
-            if (Controller.Stage.HasRoomFor(1)) Quiet.CallFromDeck(state, Controller, CardChoice.PickOne(Controller.Deck.Cards, Fits, Prompts.DeckCard));
+            if (Controller.Stage.HasRoomFor(1)) Quiet.CallFromDeck(state, Controller, Fits);
         }
 
         static bool Fits(CardInstance card) => Effects.IsMember(card) && card.Definition.BloomLevel is BloomLevel.Debut or BloomLevel.Spot;

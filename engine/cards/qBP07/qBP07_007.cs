@@ -27,7 +27,8 @@ public sealed class qBP07_007 : OshiCard
 
         protected override void Apply(GameState state)
         {
-            foreach (var member in CardChoice.PickMany(Controller.Deck.Cards, 0, 4, IsDouble, "Elige de 1 a 4 Gildrova Debut"))
+            var room = Enumerable.Range(1, 4).Count(Controller.Stage.HasRoomFor);
+            foreach (var member in CardChoice.PickMany(Controller.Deck.Cards, 0, room, IsDouble, "Elige de 1 a 4 Gildrova Debut"))
                 if (Effects.PlaceOnStage(state, Controller, member)) Controller.Deck.Remove(member);
             Effects.Shuffle(Controller.Deck.Cards, state.Rng);
         }

@@ -14,12 +14,10 @@ public sealed class qPR_001 : MemberCard
         {
             if (Quiet.OfferDie(state, Source) is not { } die) return;
             var cheers = Controller.CheerDeck;
-            if (die % 2 != 0)
-            {
-                var member = VeskamemChoice.PickOne(Controller.Stage.Back, null, "Elige un miembro de tu Back");
-                var cheer = CardChoice.PickOptional(cheers.Cards, IsRedOrBlueCheer, "Puedes revelar un Cheer rojo o azul");
-                if (member is not null && cheer is not null && cheers.Remove(cheer)) Effects.AttachCheer(state, Controller, cheer, member);
-            }
+            if (die % 2 != 0 && cheers.Cards.Exists(IsRedOrBlueCheer)
+                && VeskamemChoice.PickOne(Controller.Stage.Back, null, "Elige un miembro de tu Back") is { } member
+                && Quiet.MayTake(cheers, IsRedOrBlueCheer, "Puedes revelar un Cheer rojo o azul") is { } cheer)
+                Effects.AttachCheer(state, Controller, cheer, member);
             Effects.Shuffle(cheers.Cards, state.Rng);
         }
 

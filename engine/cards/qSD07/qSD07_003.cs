@@ -14,11 +14,7 @@ public sealed class qSD07_003 : MemberCard
     {
         protected override bool Applies(GameState state) => Controller.Stage.Count < 6;
 
-        public override void Resolve(GameState state)
-        {
-            var companion = CardChoice.PickOptional(Controller.Deck.Cards, IsCompanion, Prompts.DeckCard);
-            Quiet.CallFromDeck(state, Controller, companion);
-        }
+        public override void Resolve(GameState state) => Quiet.CallFromDeck(state, Controller, IsCompanion);
 
         // By the printed name alone.
         static bool IsCompanion(CardInstance card) => Effects.IsDebut(card) && EligibleNames.Contains(card.Definition.Name);

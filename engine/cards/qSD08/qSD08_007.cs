@@ -10,11 +10,7 @@ public sealed class qSD08_007 : MemberCard
 
     sealed class SummerFestivalWithEveryone(CardInstance card, VeskamemStack host) : CollabEffect(card, host)
     {
-        public override void Resolve(GameState state)
-        {
-            if (CardChoice.PickOptional(Controller.Archive.Cards, Effects.IsCheer, Prompts.ArchiveCard) is { } cheer)
-                Quiet.Attach(cheer, Controller.Archive, VeskamemChoice.PickOne(Controller.Stage.All(), IsGen4Second, Prompts.OwnMember));
-        }
+        public override void Resolve(GameState state) => Quiet.OfferArchivedCheer(Controller, IsGen4Second);
 
         static bool IsGen4Second(VeskamemStack member) => member.TopDefinition.BloomLevel == BloomLevel.Second && Quiet.HasTag(member, "Gen 4");
     }

@@ -18,10 +18,10 @@ public sealed class qSD10_006 : MemberCard
     {
         public override void ResolveSideEffects(GameState state, VeskamemStack self, VeskamemStack target, bool targetDowned)
         {
-            var excess = target.DamageTaken - (target.TopDefinition.Hp ?? 0);
-            if (!targetDowned || target != state.Opponent(Controller).Stage.Center || excess < 1) return;
+            var cheers = (target.DamageTaken - (target.TopDefinition.Hp ?? 0)) / 30;
+            if (!targetDowned || target != state.Opponent(Controller).Stage.Center || cheers < 1) return;
             var member = VeskamemChoice.PickOne(Controller.Stage.Back, null, Prompts.OwnBackMember);
-            for (var i = 0; i < excess / 30; i++) Quiet.SendTopCheer(Controller, member);
+            for (var i = 0; i < cheers; i++) Quiet.SendTopCheer(Controller, member);
         }
     }
 }

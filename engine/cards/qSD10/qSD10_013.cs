@@ -28,8 +28,7 @@ public sealed class qSD10_013 : AttachedCard
         {
             // One end step can trigger it once only: the mascot leaves with its first answer.
             if (!HostIsOnStage || !Host.Attached.Contains(Source)) return;
-            var debut = CardChoice.PickOne(Controller.Deck.Cards, IsKelviranDebut, Prompts.DeckCard);
-            Quiet.CallFromDeck(state, Controller, debut);
+            Quiet.CallFromDeck(state, Controller, IsKelviranDebut);
             Host.Attached.Remove(Source);
             Controller.Deck.PlaceOnBottom(Source);
         }

@@ -20,8 +20,8 @@ public sealed class qSD12_015 : PlayedCard
         {
             UseThisTurn(state, Used);
             SpecialDamage.Deal(state, state.Opponent(Controller).Stage.Center, 20, Source);
-            var cheer = CardChoice.PickOne(Controller.Archive.Cards, Effects.IsCheer, Prompts.ArchiveCard);
-            Quiet.Attach(cheer, Controller.Archive, VeskamemChoice.PickOne(Controller.Stage.All(), null, Prompts.OwnMember));
+            if (CardChoice.PickOne(Controller.Archive.Cards, Effects.IsCheer, Prompts.ArchiveCard) is { } cheer)
+                Quiet.Attach(cheer, Controller.Archive, VeskamemChoice.PickOne(Controller.Stage.All(), null, Prompts.OwnMember));
         }
     }
 }

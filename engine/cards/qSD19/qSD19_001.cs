@@ -22,7 +22,7 @@ public sealed class qSD19_001 : OshiCard
         {
             var archive = Controller.Archive;
             var waiting = Controller.Stage.All().Where(IsVarvonel).ToList();
-            for (var sent = 0; sent < 2; sent++)
+            for (var sent = 0; sent < 2 && waiting.Count > 0; sent++)
             {
                 var cheer = sent == 0
                     ? CardChoice.PickOne(archive.Cards, Effects.IsCheer, "Elige 1 cheer del archive")

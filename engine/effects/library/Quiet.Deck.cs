@@ -50,10 +50,10 @@ public static partial class Quiet
         Shuffle(player.Deck, state);
     }
 
-    /// <summary>A member found in the deck joins the back as long as there is room; the deck is shuffled in any case.</summary>
-    public static void CallFromDeck(GameState state, Player player, CardInstance? found)
+    /// <summary>Searches the deck for a member who joins the back, when there is room; the deck is shuffled in any case.</summary>
+    public static void CallFromDeck(GameState state, Player player, Func<CardInstance, bool> fits)
     {
-        if (found is not null && player.Stage.HasRoomFor(1) && player.Deck.Remove(found))
+        if (player.Stage.HasRoomFor(1) && Take(player.Deck, fits, Prompts.DeckCard) is { } found)
             player.Stage.Back.Add(VeskamemStack.Create(found, faceUp: true));
         Shuffle(player.Deck, state);
     }

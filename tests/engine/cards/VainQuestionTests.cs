@@ -1,0 +1,33 @@
+using VeskaTcg.Engine.Abilities;
+using VeskaTcg.Engine.Core;
+
+namespace VeskaTcg.Tests.Engine.Cards;
+
+/// <summary>Nobody picks a card that would stay where it is, or a member for whom nothing comes.</summary>
+public sealed class VainQuestionTests : EngineTest
+{
+    static readonly string[] Crowd = ["1", "2", "3", "4", "5"];
+
+    static readonly Dictionary<string, Func<Board>> Tables = new()
+    {
+        ["a full stage has no room for a Debut from the deck"] = () =>
+        {
+            var board = Board.With("qSD10-002", back: Crowd).WithAttached("qSD10-013").WithDeck("qSD10-002").Answering();
+            board.Center.PerformedArtsThisTurn = true;
+            return board.Happens(new() { Type = GameEventType.PhaseStarted, Phase = Phase.End });
+        },
+        ["nor for one from the archive"] = () => Board.With("qBP09-045", back: Crowd).WithArchive("qBP07-036").Answering().Perform("Two-Faced Finale"),
+        ["no 2nd of Gen 4 waits for a cheer"] = () => Board.With(back: ["qSD08-007"]).WithArchivedCheers(CardColor.Red).Answering().Collab("qSD08-007"),
+        ["no cheer lies in the archive"] = () => Board.With("qSD12-009", back: ["qSD12-008"]).Answering().Play("qSD12-015"),
+        ["no 30 damage are left over"] = () => Board.With("qSD10-006", back: ["1", "2"]).Against("qSD10-002").Weakened(80).Answering().Perform("Accele-BeatBlaze"),
+        ["her only Kostivah has no free hand to go to"] = () =>
+            Board.With("qBP07-079").WithAttached("qBP06-100").WithDeck("qBP04-102").Answering().Perform("Buddy System"),
+    };
+
+    [Fact]
+    public void Nobody_chooses_for_nothing() => Assert.Empty(Tables.Where(table => table.Value().Questions.Count > 0).Select(table => table.Key));
+
+    [Fact]
+    public void One_Varvonel_is_offered_one_cheer() =>
+        Assert.Single(Board.With("qSD19-002", oshi: "qSD19-001").WithArchivedCheers(CardColor.Red, CardColor.Red).Answering().Use("Walking Varvonel").Questions);
+}
