@@ -119,6 +119,8 @@ abstract partial class CardResolution(CardInstance source, GameState state)
 
     protected void Heal(VeskamemStack? member, int amount) => Effects.Heal(state, You, member, amount);
 
+    protected void HealChosen(int amount, Func<VeskamemStack, bool>? fits = null) => Effects.HealChosen(state, You, amount, fits);
+
     /// <summary>Offers to archive a certain number of a member's cheers; never fewer.</summary>
     /// <param name="helps">As for <see cref="CardChoice.PaysAnyway"/>.</param>
     protected bool PaysCheers(VeskamemStack member, int count, string question, string prompt, Func<CardInstance, bool>? fits = null, bool helps = true)

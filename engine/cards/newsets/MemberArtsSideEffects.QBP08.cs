@@ -31,7 +31,7 @@ sealed partial class MemberArtsSideEffects
                 self.Resting = true;
                 break;
             case "qBP08-028":
-                Heal(Choose(member => member.Attached.Exists(IsTool)), 30);
+                HealChosen(30, member => member.Attached.Exists(IsTool));
                 break;
             case "qBP08-031":
                 ThrowConfetti();
@@ -101,7 +101,7 @@ sealed partial class MemberArtsSideEffects
                 foreach (var member in Opponent.Stage.Front().Where(StandsOut).ToList()) Hit(member, 20);
                 break;
             case "qBP08-070":
-                if (OpposingMembers.Count(StandsOut) is var colors and > 0) Heal(Choose(member => HasTag(member, "Myth")), 10 * colors);
+                if (OpposingMembers.Count(StandsOut) is var colors and > 0) HealChosen(10 * colors, member => HasTag(member, "Myth"));
                 break;
             case "qBP08-074":
                 var spent = CardChoice.PickMany(You.Hand.Cards, 0, 3, null, "Puedes archivar de 1 a 3 cartas");
@@ -129,7 +129,7 @@ sealed partial class MemberArtsSideEffects
         if (ArchiveTop(You.CheerDeck) is { Count: > 0 } thrown)
             State.QueuedEvents.Add(new() { Type = GameEventType.CheerArchived, ActingPlayer = You, MovedCards = thrown });
         var colors = YourMembers.SelectMany(member => member.Attached).Where(IsCheer).Select(cheer => cheer.Definition.Color).Distinct().Count();
-        if (colors > 0) Heal(Choose(), 10 * colors);
+        if (colors > 0) HealChosen(10 * colors);
     }
 
     void SendFromArchive(Func<CardInstance, bool> fits, string prompt, VeskamemStack to)

@@ -38,7 +38,7 @@ sealed partial class MemberEntrances
                 LookTop(2);
                 break;
             case "qBP07-030":
-                if (host.Cards is [.., { Definition.IsBuzz: true }, _]) Heal(Choose(), 100);
+                if (host.Cards is [.., { Definition.IsBuzz: true }, _]) HealChosen(100);
                 break;
             case "qBP07-031":
                 if (You.VeskaPower.Count < 2 || !CardChoice.Confirm(Source, "Archivar dos Veska Power para robar dos cartas")) break;
@@ -129,7 +129,7 @@ sealed partial class MemberEntrances
                 if (IsYourFirstTurnAsSecond) ReturnOpposingCheer();
                 break;
             case "qBP07-066":
-                Heal(Choose(), 30);
+                HealChosen(30);
                 Strengthen(Choose(), 10);
                 break;
             case "qBP07-067":

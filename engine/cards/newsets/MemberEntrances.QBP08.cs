@@ -35,7 +35,7 @@ sealed partial class MemberEntrances
                 break;
             case "qBP08-023":
                 if (CardChoice.Confirm(Source, "Puedes poner a este miembro en descanso")) host.Resting = true;
-                if (RestingJustice >= 2) Heal(Choose(), 50);
+                if (RestingJustice >= 2) HealChosen(50);
                 break;
             case "qBP08-025":
                 if (RestingJustice >= 2) StrengthenAll(_ => true, 20);

@@ -58,7 +58,7 @@ sealed partial class MemberEntrances
                 SearchNamed("Gyudon");
                 break;
             case "qBP09-030":
-                Heal(Choose(), 10 * ArchivedNamed("Gyudon"));
+                HealChosen(10 * ArchivedNamed("Gyudon"));
                 break;
             case "qBP09-032":
                 if (CardChoice.PickOptional(You.Hand.Cards, IsMascotOrFan, "Devuelve una Mascota o Fan al tope") is not { } offering) break;
@@ -70,7 +70,7 @@ sealed partial class MemberEntrances
                 if (You.Deck.Count > 0 && CardChoice.Confirm(Source, "Archiva el tope del mazo") && ArchiveTop(You.Deck).Exists(IsSupport)) TopCheer(Choose());
                 break;
             case "qBP09-034":
-                if (ReturnsMascotsOrFans()) Heal(Choose(), 100);
+                if (ReturnsMascotsOrFans()) HealChosen(100);
                 break;
             case "qBP09-035":
                 if (!YourOshiIs("Wistrova Sinthorva")) break;

@@ -12,9 +12,7 @@ public sealed class qBP01_033 : MemberCard
     {
         public override void Resolve(GameState state)
         {
-            if (Quiet.OfferDie(state, Source) % 2 != 1) return;
-            var member = VeskamemChoice.PickOne(Controller.Stage.All(), candidate => candidate.TopDefinition.Color == CardColor.Green, Prompts.OwnMember);
-            if (member is not null) Effects.Heal(state, Controller, member, 20);
+            if (Quiet.OfferDie(state, Source) % 2 == 1) Effects.HealChosen(state, Controller, 20, member => member.TopDefinition.Color == CardColor.Green);
         }
     }
 }

@@ -10,9 +10,6 @@ public sealed class qBP02_063 : MemberCard
 
     sealed class AreYouReadyToWah(CardInstance card) : BloomEffect(card)
     {
-        public override void Resolve(GameState state)
-        {
-            if (VeskamemChoice.PickOne(Controller.Stage.All(), Myth.Has, Prompts.OwnMember) is { } member) Effects.Heal(state, Controller, member, 20);
-        }
+        public override void Resolve(GameState state) => Effects.HealChosen(state, Controller, 20, Myth.Has);
     }
 }

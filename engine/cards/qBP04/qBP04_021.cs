@@ -13,8 +13,7 @@ public sealed class qBP04_021 : MemberCard
         public override void Resolve(GameState state)
         {
             if (!Controller.SupportsPlayedThisTurn.Exists(card => card.SupportSubtype == SupportSubtype.Event && Quiet.HasTag(card, "Mushroom"))) return;
-            if (VeskamemChoice.PickOne(Controller.Stage.All(), member => Quiet.HasTag(member, "DuVARSK"), "Elige un #DuVARSK") is { } friend)
-                Effects.Heal(state, Controller, friend, 20);
+            Effects.HealChosen(state, Controller, 20, member => Quiet.HasTag(member, "DuVARSK"));
         }
     }
 }

@@ -13,7 +13,7 @@ public sealed class qBP06_086 : PlayedCard
         public override void Resolve(GameState state)
         {
             Effects.Draw(Controller, 1);
-            if (VeskamemChoice.PickOne(Controller.Stage.All(), null, Prompts.OwnMember) is { } member) Effects.Heal(state, Controller, member, 100);
+            Effects.HealChosen(state, Controller, 100);
         }
     }
 }

@@ -19,9 +19,7 @@ public sealed class qSD04_007 : MemberCard
 
     sealed class ILoveYouMwah(CardInstance card) : ArtsEffect(card, "I Love You! Mwah♡")
     {
-        public override void ResolveSideEffects(GameState state, VeskamemStack self, VeskamemStack target, bool targetDowned)
-        {
-            if (VeskamemChoice.PickOne(Controller.Stage.Back, null, Prompts.OwnBackMember) is { } member) Effects.Heal(state, Controller, member, 20);
-        }
+        public override void ResolveSideEffects(GameState state, VeskamemStack self, VeskamemStack target, bool targetDowned) =>
+            Effects.HealChosen(state, Controller, 20, Controller.Stage.Back.Contains);
     }
 }

@@ -10,11 +10,7 @@ public sealed class qSD06_007 : MemberCard
 
     sealed class SendingYouEnergy(CardInstance card, VeskamemStack host) : BloomEffect(card, host)
     {
-        public override void Resolve(GameState state)
-        {
-            if (VeskamemChoice.PickOne(Controller.Stage.All(), member => Quiet.HasTag(member, "tarviK"), Prompts.OwnMember) is { } friend)
-                Effects.Heal(state, Controller, friend, 30);
-        }
+        public override void Resolve(GameState state) => Effects.HealChosen(state, Controller, 30, member => Quiet.HasTag(member, "tarviK"));
     }
 
     sealed class AGeniusArentIBonus(CardInstance card, VeskamemStack host) : ArtBonus(card, host, "A genius, aren't I?")

@@ -22,6 +22,13 @@ public static partial class Effects
         state.QueuedEvents.Add(new() { Type = GameEventType.HpRestored, ActingPlayer = player, Veskamem = member, Amount = healed });
     }
 
+    /// <summary>The same for a member of the player's choice; nobody is asked when nobody is hurt.</summary>
+    public static void HealChosen(GameState state, Player player, int amount, Func<VeskamemStack, bool>? fits = null)
+    {
+        if (amount >= 1 && player.Stage.All().Any(member => member.DamageTaken > 0 && fits?.Invoke(member) != false))
+            Heal(state, player, ChooseOwn(player, fits), amount);
+    }
+
     /// <summary>The arts of these members deal more for the rest of the turn.</summary>
     public static void Strengthen(GameState state, IEnumerable<VeskamemStack> members, int amount)
     {

@@ -19,6 +19,7 @@ public sealed class VainQuestionTests : EngineTest
         ["nor for one from the archive"] = () => Board.With("qBP09-045", back: Crowd).WithArchive("qBP07-036").Answering().Perform("Two-Faced Finale"),
         ["no 2nd of Gen 4 waits for a cheer"] = () => Board.With(back: ["qSD08-007"]).WithArchivedCheers(CardColor.Red).Answering().Collab("qSD08-007"),
         ["no cheer lies in the archive"] = () => Board.With("qSD12-009", back: ["qSD12-008"]).Answering().Play("qSD12-015"),
+        ["nobody is hurt"] = () => Board.With("qSD06-005", back: ["qSD06-002"]).Answering().Bloom("qSD06-007"),
         ["no 30 damage are left over"] = () => Board.With("qSD10-006", back: ["1", "2"]).Against("qSD10-002").Weakened(80).Answering().Perform("Accele-BeatBlaze"),
         ["her only Kostivah has no free hand to go to"] = () =>
             Board.With("qBP07-079").WithAttached("qBP06-100").WithDeck("qBP04-102").Answering().Perform("Buddy System"),
