@@ -120,10 +120,8 @@ sealed partial class MemberEntrances
                 }
                 break;
             case "qBP08-062":
-                if (!MayDiscard("Archiva 1 carta de la mano", helps: You.Stage.HasRoomFor(1))) break;
-                if (You.Stage.HasRoomFor(1))
-                    PlaceFrom(You.Deck, CardChoice.PickOne(You.Deck.Cards, card => DeckValidation.IsDebutWithAnyNumber(card.Definition), "Elige un Debut del mazo"));
-                ShuffleDeck();
+                if (MayDiscard("Archiva 1 carta de la mano", helps: You.Stage.HasRoomFor(1)))
+                    CallFromDeck(State, You, card => DeckValidation.IsDebutWithAnyNumber(card.Definition), "Elige un Debut del mazo");
                 break;
             case "qBP08-063":
                 RevealTop(3, card => HasTag(card, "tarviK"), "Elige un miembro #Secret Society tarviK", faceUp: true);
@@ -244,6 +242,7 @@ sealed partial class MemberEntrances
     void MoveOpposingCheer()
     {
         var members = OpposingMembers.ToList();
+        if (members.Count < 2) return;
         var cheers = members.SelectMany(member => member.Attached).Where(IsCheer).ToList();
         if (CardChoice.PickOne(cheers, null, "Elige un Cheer rival para transferir") is not { } cheer) return;
         var holder = members.First(member => member.Attached.Contains(cheer));

@@ -62,6 +62,16 @@ public sealed class PriceTests : EngineTest
         Assert.Equal((Prompts.PayForNothing, "Explosion Magic"), (board.Questions[1], Assert.Single(board.You.Hand.Cards).Definition.Name));
     }
 
+    [Theory]
+    [InlineData("qBP08-062", "Ida")]
+    [InlineData("qBP09-084", "qBP01-102")]
+    public void Nobody_looks_for_a_friend_for_whom_the_stage_has_no_room(string card, string price)
+    {
+        var board = Board.With(back: [card, "A", "B", "C", "D"], hand: [price]).WithDeck("qBP09-084", "qBP09-084", "Top").Answering(price, true).Collab(card);
+
+        Assert.Equal((2, 1), (board.Questions.Count, board.You.Archive.Count));
+    }
+
     [Fact]
     public void Nobody_is_asked_for_two_who_has_no_two_that_go_together()
     {
