@@ -19,7 +19,7 @@ public sealed class qSD10_005 : MemberCard
                 Controller.Deck.PlaceOnBottom(card);
                 returned++;
             }
-            if (returned == 3 && May("send the top card of your cheer deck to your veskamem"))
+            if (returned == 3 && Controller.CheerDeck.Count > 0 && May("send the top card of your cheer deck to your veskamem"))
                 Quiet.SendTopCheer(Controller, VeskamemChoice.PickOne(Controller.Stage.All(), null, Prompts.OwnMember));
         }
 

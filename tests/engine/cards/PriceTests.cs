@@ -73,6 +73,15 @@ public sealed class PriceTests : EngineTest
     }
 
     [Fact]
+    public void Nobody_sends_a_Debut_home_unwarned_for_an_empty_cheer_deck()
+    {
+        var board = Board.With("qSD12-009", back: ["qSD12-014", "qSD12-008"]).Answering();
+        board.You.CheerDeck.Cards.Clear();
+
+        Assert.Equal(Prompts.PayForNothing, board.Collab("qSD12-014").Questions[1]);
+    }
+
+    [Fact]
     public void Nobody_is_asked_for_two_who_has_no_two_that_go_together()
     {
         var card = Board.With("qBP03-035", oshi: "qBP01-005", hand: ["Ida"]).Answering().Perform("challenger");
