@@ -99,7 +99,7 @@ sealed partial class EffectPlayback
         if (owner.Archive.Cards.Contains(card)) return places.SlotCenter(side, ZoneId.Archive, 0);
         if (PileOf(card) is var pile and not ZoneId.Deck) return places.SlotCenter(side, pile, 0);
         var member = owner.Stage.All().FirstOrDefault(stack => stack.Cards.Contains(card) || stack.Attached.Contains(card));
-        return places.TryCenterOf(owner, member, out var center, out _) ? center : places.SlotCenter(side, ZoneId.Deck, 0);
+        return places.TryCenterOf(owner, member, out var center, out _) ? center : places.SlotCenter(side, OriginOf(card), 0);
     }
 
     /// <summary>Cards that an effect looked at, to be shown when their turn comes.</summary>

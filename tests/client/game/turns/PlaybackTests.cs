@@ -72,6 +72,14 @@ public sealed class PlaybackTests
         Assert.Equal(ZoneId.Life, EffectPlayback.OriginOf(table.Local.Life.Cards[0]));
     }
 
+    [Fact]
+    public void A_cheer_that_was_looked_at_goes_back_to_its_own_pile_while_its_effect_still_asks()
+    {
+        Run(() => CardChoice.Announce([table.Local.CheerDeck.TakeFromTop()!], []));
+        var look = scene.Animator.Sequences.History[^1];
+        Assert.Equal(("reveal", look.From), (look.Action, look.To));
+    }
+
     [Theory]
     [InlineData("draws", "draw deck>hand Owner", "draw deck>hand Hidden")]
     [InlineData("archives a hand card", "fly hand>archive Public")]
