@@ -67,9 +67,10 @@ sealed partial class EffectPlayback
     });
 
     /// <param name="batch">The step being shown; none shows every look that is left.</param>
-    public IEnumerator PlayReveals(EffectPresentationBatch? batch = null)
+    /// <param name="lifeGoesOn">Leaves life cards for the next step.</param>
+    public IEnumerator PlayReveals(EffectPresentationBatch? batch = null, bool lifeGoesOn = false)
     {
-        while (reveals.TryPeek(out var look) && (batch is null || RevealBelongsToCheckpoint(look.Looked, batch)))
+        while (reveals.TryPeek(out var look) && (batch is null ? !lifeGoesOn || look.Origin != ZoneId.Life : RevealBelongsToCheckpoint(look.Looked, batch)))
         {
             if (!reveals.TryDequeue(out look)) continue;
             if (end.Finishing) yield break;

@@ -37,7 +37,8 @@ sealed partial class EffectPlayback(EffectRuntime effects, BoardPresenter presen
     /// <summary>The same for her way to the archive.</summary>
     public bool TakeShownDowning(VeskamemStack member) => presentedArchiveCards.Remove(member.TopCard.InstanceId);
 
-    public IEnumerator PlayCommittedPresentation()
+    /// <param name="lifeGoesOn">A life card that has been turned up is shown only with the step that sends it to a member.</param>
+    public IEnumerator PlayCommittedPresentation(bool lifeGoesOn = false)
     {
         using var hold = presenter.DeferRendering();
         while (effects.Presentations.TryDequeue(out var batch))
@@ -60,7 +61,7 @@ sealed partial class EffectPlayback(EffectRuntime effects, BoardPresenter presen
             }
             if (batch.DeckOperation is { } operation) yield return PlayDeckOperation(batch, operation, shown);
         }
-        yield return PlayReveals(null);
+        yield return PlayReveals(null, lifeGoesOn);
         presentedLookCards.Clear();
         presenter.RenderAll();
     }

@@ -67,10 +67,12 @@ public sealed partial class TurnController
     /// <summary>True when the effect that was computing has news already.</summary>
     static bool WaitsBriefly() => EffectWorker.IsComputing && EffectWorker.WaitForNews(QuickEffectMs);
 
-    IEnumerator PresentBeforeDecision(Action commit)
+    /// <param name="commit">Lets the board be drawn.</param>
+    /// <param name="atOnce">The computer decides: where a life card goes on to will be known in a moment.</param>
+    IEnumerator PresentBeforeDecision(Action commit, bool atOnce = false)
     {
         effects.FlushPresentationCheckpoint();
-        yield return playback.PlayCommittedPresentation();
+        yield return playback.PlayCommittedPresentation(lifeGoesOn: atOnce);
         presenter.RenderAll();
         commit();
         RecordReplay();
@@ -90,7 +92,7 @@ public sealed partial class TurnController
 
     IEnumerator DecideVeskamem(VeskamemChoiceSource.Request request, Action commit)
     {
-        yield return PresentBeforeDecision(commit);
+        yield return PresentBeforeDecision(commit, atOnce: !Online && request.Chooser is not null && request.Chooser != local);
         if (Online && (request.Chooser ?? state.TurnPlayer) != local)
             yield return lockstep.ReceiveVeskamemAnswer(request);
         else if (request.Chooser is { } chooser && chooser != local)
@@ -104,7 +106,7 @@ public sealed partial class TurnController
     /// <summary>In the computer's turn a question that names nobody is the computer's.</summary>
     IEnumerator DecideAiVeskamem(VeskamemChoiceSource.Request request, Action commit)
     {
-        yield return PresentBeforeDecision(commit);
+        yield return PresentBeforeDecision(commit, atOnce: request.Chooser != local);
         if (request.Chooser == local)
         {
             yield return Tutorial("down");

@@ -41,7 +41,8 @@ public sealed class DowningTests
         var attack = table.Controller.Actions.StartAction(table.Controller.ExecuteAttack(table.Local, attacker, ArtsData.For(attacker.TopDefinition)[0], target, false));
         MatchTable.Until(() => !attack.IsRunning);
 
-        Assert.Equal(["arts", "battle", "damage", "archive", "reveal", "attach"], Shown.Select(it => it.Action));
+        // The life card goes to its member from where it is shown.
+        Assert.Equal(["arts", "battle", "damage", "archive", "reveal"], Shown.Select(it => it.Action));
         Assert.All(Shown.Skip(2).Take(2), it => Assert.Equal(target.TopCard.InstanceId, it.Instance));
         Assert.Equal(
         [
