@@ -48,21 +48,8 @@ sealed class TextMarks : Drawable
     void DrawRange(SKCanvas canvas, Label label, float opacity)
     {
         var (start, end) = Field!.Marked;
-        for (var from = start; from < end;)
-        {
-            var left = label.CaretAt(from);
-            var right = left;
-            while (from < end && label.CaretAt(from + 1) is var next && next.Y == left.Y)
-            {
-                right = next;
-                from++;
-            }
-            var height = Field.IsComposing ? 2 : left.Height;
-            Fill(canvas, new(left.X, left.Y, right.X - left.X, height), Field.IsComposing ? Field.CaretColor : Field.SelectionColor, opacity);
-            // The line break itself has no width.
-            if (from < end)
-                from++;
-        }
+        foreach (var area in label.AreasBetween(start, end))
+            Fill(canvas, Field.IsComposing ? area with { Height = 2 } : area, Field.IsComposing ? Field.CaretColor : Field.SelectionColor, opacity);
     }
 
     static void Fill(SKCanvas canvas, Rect area, Color color, float opacity) =>

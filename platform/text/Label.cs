@@ -133,6 +133,10 @@ public sealed class Label : Drawable, ISilhouette, ILayoutElement
         return new(Node.Rect.X + x, Node.Rect.Max.Y - top - height, 1, height);
     }
 
+    /// <summary>What the text between two carets covers in this node's space, an area for each line.</summary>
+    public IEnumerable<Rect> AreasBetween(int start, int end) =>
+        Layout.Between(start, end).Select(area => new Rect(Node.Rect.X + area.Left, Node.Rect.Max.Y - area.Bottom, area.Width, area.Height));
+
     /// <summary>The index in the text that lies nearest to a point of this node's space.</summary>
     public int IndexAt(Vector2 local) => Layout.IndexAt(local.X - Node.Rect.X, Node.Rect.Max.Y - local.Y, Text.Length);
 

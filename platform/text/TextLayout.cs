@@ -129,6 +129,21 @@ internal sealed partial class TextLayout : IDisposable
         return (last.X + last.Width, last.Top, last.Height);
     }
 
+    /// <summary>What the text between two gaps covers, line by line.</summary>
+    public IEnumerable<SKRect> Between(int start, int end)
+    {
+        foreach (var line in lines)
+        {
+            var (left, right) = (line.X, line.X);
+            for (var i = line.First; i < line.End && cells[i].Index < end; i++)
+            {
+                right += cells[i].Width(FontSize);
+                if (cells[i].Index < start) left = right;
+            }
+            if (right > left) yield return new(left, line.Top, right, line.Top + line.Height);
+        }
+    }
+
     /// <summary>The index in the text of the gap that lies nearest to a point.</summary>
     public int IndexAt(float x, float y, int textLength)
     {

@@ -139,6 +139,18 @@ public class TextFieldTests : Fresh
         Assert.Equal("one 2", field.Text);
     }
 
+    // A letter at a time, this would take minutes.
+    [Fact]
+    public void A_long_pasted_text_is_marked_in_one_go()
+    {
+        field.Label!.HorizontalOverflow = HorizontalOverflow.Overflow;
+        field.Text = new string('a', 200_000);
+        field.Focus();
+        Do("^A");
+        Renderer.Capture();
+        Assert.Single(field.Label.AreasBetween(0, field.Text.Length));
+    }
+
     /// <summary>Keys by name, with ^ for the command key and + for shift, and "type:" before text.</summary>
     static void Do(string actions)
     {
