@@ -66,7 +66,7 @@ internal sealed class StyledText
             var size = sizes.Count > 0 ? sizes.Peek() : 0;
             if (rune.Value is '\n')
                 Cells.Add(new(i, '\n', null, 0, 0) { Size = size });
-            else if (rune.Value is not ('\r' or 0x200B or 0xFE0E or 0xFE0F))
+            else if (rune.Value is not ('\r' or 0xFE0E or 0xFE0F) && Rune.GetUnicodeCategory(rune) != UnicodeCategory.Format)
             {
                 var (face, glyph, advance) = font.Find(rune.Value == '\t' ? ' ' : rune.Value, heavy > 0);
                 Cells.Add(new(i, rune.Value, face, glyph, rune.Value == '\t' ? advance * 4 : advance) { Color = tint, Size = size });

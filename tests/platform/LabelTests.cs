@@ -54,6 +54,13 @@ public class LabelTests : Fresh
     }
 
     [Fact]
+    public void What_only_joins_or_directs_letters_is_not_seen()
+    {
+        label.Text = "♥\u200D★ می\u200Cروم a\u200Bb\u00ADc\u200E\uFE0F";
+        Assert.Equal("♥★میرومabc", Seen(label.Glyphs));
+    }
+
+    [Fact]
     public void A_picture_in_the_line_has_its_room()
     {
         label.Text = "a<quad material=0 size=30 x=10 y=10 width=2 height=1 />b";
