@@ -1,3 +1,4 @@
+using System.Globalization;
 using VeskaTCG.Online;
 
 namespace VeskaTcg.Backend.Accounts;
@@ -21,7 +22,7 @@ sealed class Entrance(Settings settings, AccountBook accounts)
     public async Task<AccountClient.Reply> Register(string name, string password, string address)
     {
         name = name.Trim();
-        if (name.Length is 0 or > LongestName || !name.All(static c => char.IsLetterOrDigit(c) || c is ' ' or '_' or '-' or '.')) return new() { reason = "bad_name" };
+        if (name.Length is 0 or > LongestName || !name.All(MayStandInName)) return new() { reason = "bad_name" };
         if (password.Length is < ShortestPassword or > LongestPassword) return new() { reason = "bad_password" };
         if (passwords.IsBusy) return TooMany(SecondsWhenBusy);
         if (!registrations.Take(address)) return TooMany(registrations.RetryAfter(address));
@@ -52,6 +53,10 @@ sealed class Entrance(Settings settings, AccountBook accounts)
 
     async Task<AccountClient.Reply> SignIn(Account account) =>
         new() { ok = true, token = await accounts.SignIn(account), account = account.Info, profile = account.Profile };
+
+    /// <summary>Many a script writes its vowels as marks at the letters.</summary>
+    static bool MayStandInName(char c) =>
+        char.IsLetterOrDigit(c) || c is ' ' or '_' or '-' or '.' || char.GetUnicodeCategory(c) is UnicodeCategory.NonSpacingMark or UnicodeCategory.SpacingCombiningMark;
 
     static AccountClient.Reply TooMany(int seconds) => new() { reason = "too_many_attempts", retry_after = seconds };
 }

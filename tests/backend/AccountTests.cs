@@ -60,6 +60,11 @@ public sealed class AccountTests : IDisposable
     }
 
     [Theory]
+    [InlineData("นิดา")]
+    [InlineData("मीरा")]
+    public void A_name_may_have_vowel_signs(string name) => Assert.StartsWith(name, service.SignUp(name).Tag);
+
+    [Theory]
     [InlineData("", "correct horse", "bad_name")]
     [InlineData("A#1", "correct horse", "bad_name")]
     [InlineData("ThisNameIsTooLong", "correct horse", "bad_name")]
