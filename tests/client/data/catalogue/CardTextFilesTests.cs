@@ -47,6 +47,11 @@ public sealed partial class CardTextFilesTests
     public void Japanese_says_what_the_card_does(string card, string ending) =>
         Assert.Contains(Texts(Lang.Ja), text => text.Card == card && text.Said.EndsWith(ending, StringComparison.Ordinal));
 
+    /// <summary>Only the center and the collab can be "tu veskamem": of the others there can be several.</summary>
+    [Fact]
+    public void Spanish_takes_none_of_several_veskamem_for_the_only_one() =>
+        AllKeep(Lang.Es, text => !AsIfTheOnlyOne().IsMatch(text.Said));
+
     [Fact]
     public void Spanish_is_written_with_the_games_own_terms() =>
         Assert.DoesNotContain(
@@ -153,6 +158,9 @@ public sealed partial class CardTextFilesTests
 
     [GeneratedRegex("#(?:(?:ID )?Gen [0-9]|YEDRIMAR LABO|Buzz Merch|[A-Za-z]+'s [A-Z][a-z]+|[A-Za-z]+)")]
     private static partial Regex Tag();
+
+    [GeneratedRegex(@"\btu veskamem\b(?! Center| Collab)|\b(?:[ae]l|del) veskamem (?:(?!Center|Collab)\w+ )?de tu rival")]
+    private static partial Regex AsIfTheOnlyOne();
 
     // "The second art" is 2回目のアーツ, "double" is 2倍.
     [GeneratedRegex("[0-9]+(?!回目|人目|倍)")]
