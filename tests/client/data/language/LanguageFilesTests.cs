@@ -45,6 +45,14 @@ public sealed partial class LanguageFilesTests
     }
 
     [Fact]
+    public void What_English_asks_is_no_order_in_Spanish()
+    {
+        var rows = Lines("choices").Select(line => line.Split('\t'));
+
+        Assert.Empty(rows.Where(row => row[1].Contains('?') && !(row.ElementAtOrDefault(3) ?? row[0]).Contains('?')).Select(row => row[0]));
+    }
+
+    [Fact]
     public void No_sign_of_a_text_or_a_card_shows_as_an_empty_box()
     {
         // JSON writes emoji as escapes.
