@@ -113,6 +113,14 @@ public sealed partial class LanguageFilesTests
         });
     }
 
+    [Fact]
+    public void Spanish_questions_call_things_as_the_cards_do()
+    {
+        GameFiles.Begin(new());
+
+        Assert.All(Questions(), question => Assert.DoesNotMatch(OtherWords(), ChoiceText.Show(question, Lang.Es)));
+    }
+
     // Pieces that end or begin with a blank are put together while playing.
     static IEnumerable<string> Questions() =>
         Source("engine").SelectMany(code => Question().Matches(code)).Select(match => Interpolation().Replace(match.Groups[1].Value, "7"))
@@ -159,6 +167,10 @@ public sealed partial class LanguageFilesTests
 
     [GeneratedRegex(@"\b(?:your|this|the|cards?|Blue|Member|dano|anadir\w*|[Cc]uant[oa]s|Salio|florecio|envias?|Elige (?:a |con )?(?:que|quien))\b")]
     private static partial Regex PoorSpanish();
+
+    /// <summary>Words for a veskamem, a Cheer, the Archive, the Stage, a Support, a Mascot, a Bloom and for what is attached.</summary>
+    [GeneratedRegex(@"\b(?:[Mm]iembros?|cheers?|Cheers|archiv[eo]|escenario|stage|soportes?|Mascotas?|florec\w+|adjuntar)\b")]
+    private static partial Regex OtherWords();
 
     [GeneratedRegex(@"\{[^}]*\}")]
     private static partial Regex Interpolation();
