@@ -12,6 +12,9 @@ static class JapanesePhrases
 
     const string Closing = "」』）】〕〉》］｝";
 
+    /// <summary>Between two kanji, these end the first half of a verb made of two.</summary>
+    const string JoinsVerbs = "きぎしちびみりけげせねべめれえ";
+
     /// <summary>Whether the two signs may stand on two lines at all.</summary>
     public static bool MayPart(char last, char first) => !NeverFirst.Contains(first) && !NeverLast.Contains(last);
 
@@ -26,8 +29,9 @@ static class JapanesePhrases
         if (Pauses.Contains(last) || NeverLast.Contains(first) || !close && Closing.Contains(last)) return true;
         // "この" and "それ" begin something new.
         if (IsHiragana(first)) return last == 'を' || last is 'が' or 'は' or 'に' or 'で' or 'と' && after is ['こ' or 'そ', 'の' or 'れ', ..];
-        // "お前" is one word.
+        // "お前" is one word, and so is "入れ替える".
         if (!IsHiragana(last) || last is 'お' or 'ご') return false;
+        if (JoinsVerbs.Contains(last) && IsKanji(first) && before is [.., var stem, _] && IsKanji(stem)) return false;
         // "このターン" is said in one breath; "ターンの間" and "デッキの上" end in words that mean nothing by themselves.
         return !close || before is not [.., 'こ' or 'そ', 'の'] && !("間時中上下後前順".Contains(first) && (after.Length == 1 || !IsKanji(after[1])));
     }

@@ -20,6 +20,7 @@ public sealed class JapaneseTests
     [InlineData("[相手の|ターン]|#ID Gen 1を|持つ|自分の|メンバー1人に|付ける。")]
     [InlineData("デッキの上から|4枚を|見る：|その中の|イベント1枚を|手札に|加えてもよい。")]
     [InlineData("お前が|ティーチャー！")]
+    [InlineData("センターメンバーを、|相手の|バックメンバー1人と|入れ替える。")]
     public void Lines_end_between_phrases(string text) =>
         Assert.Equal(text, string.Join('|', JapaneseLines.Phrases(text.Replace("|", ""), ["#ID Gen 1"]).Select(phrase => string.Concat(phrase.Select(part => part.Word)))));
 
