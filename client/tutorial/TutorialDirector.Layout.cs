@@ -39,7 +39,7 @@ public sealed partial class TutorialDirector
 
     void Build()
     {
-        Node.Add<Canvas>().SortingOrder = Order;
+        Node.Add<Canvas>(canvas => (canvas.SortingOrder, canvas.Fit) = (Order, CanvasFit.Whole));
         dim = new Node("Dim", Node).Stretch();
         dim.Add<Picture>(veil => veil.Color = Color.Black.WithAlpha(0.45f));
         framesLayer = new Node("Auras", Node).Stretch();

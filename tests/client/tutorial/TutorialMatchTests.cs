@@ -77,6 +77,15 @@ public sealed class TutorialMatchTests
     }
 
     [Fact]
+    public void In_a_wide_window_the_guide_lies_on_nothing_that_it_points_at()
+    {
+        App.Screen.Resize(2560, 1080);
+        var pupil = new Pupil();
+        pupil.Study(upTo: "setup.trim");
+        Assert.DoesNotContain(Scenes.Find<TutorialDirector>()!.Framed, pupil.Shown("Guide")!.ScreenRect().Overlaps);
+    }
+
+    [Fact]
     public void The_second_press_on_exit_leaves_for_the_home_screen()
     {
         var pupil = new Pupil();
