@@ -112,7 +112,7 @@ public sealed partial class QaOverlay
                 reportChip.Place(corner, offset + (2 * corner - Vector2.One) * margin, ChipSize);
                 if (!taken.Exists(reportChip.ScreenRect().Overlaps)) return;
             }
-        reportChip.Place(ReportSpots[0].Corner, ReportSpots[0].Offset, ChipSize);
+        reportChip.Place(ReportSpots[0].Corner, ReportSpots[0].Offset - margins[0], ChipSize);
     }
 
     /// <summary>In a match it hangs below the opponent's badge, and below whatever hangs there already. False when that leaves it no room.</summary>

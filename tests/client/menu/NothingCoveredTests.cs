@@ -67,6 +67,18 @@ public sealed class NothingCoveredTests
     }
 
     [Fact]
+    public void Where_everything_is_taken_the_button_for_reports_stands_at_the_windows_edge()
+    {
+        App.Screen.Resize(1280, 1024);
+        var chip = QaOverlay.Create().Node.Find("Btn_Report")!;
+        var everything = new Node("Everything");
+        everything.Add<Canvas>();
+        everything.Add<KeepClear>();
+        Settle();
+        Assert.InRange(chip.ScreenRect().Y, 0, 20);
+    }
+
+    [Fact]
     public void Nothing_stands_on_the_tiles_between_two_screens()
     {
         var chip = QaOverlay.Create().Node.Find("Btn_Report")!;
