@@ -21,7 +21,7 @@ static class OnlineLooks
         ["Look_Invite"] = static () =>
         {
             var layer = new Node("Layer");
-            layer.Add<Canvas>().SortingOrder = 10;
+            layer.Add<Canvas>(canvas => (canvas.SortingOrder, canvas.Fit) = (10, CanvasFit.Whole));
             var panel = RoomInvitePanel.Build(layer);
             panel.Open("K7XQ");
             panel.Take(new() { ok = true, friends = [new() { name = "Tomo", serial = "0007" }, new() { name = "Ana", serial = "1234" }] });

@@ -71,7 +71,7 @@ static class ProfileLooks
                 scene.AddScreen(MenuScreenId.Profile);
                 scene.Open(MenuScreenId.Profile, returnToMain: false);
                 var layer = new Node("AccountCanvas");
-                layer.Add<Canvas>(canvas => canvas.SortingOrder = 850);
+                layer.Add<Canvas>(canvas => (canvas.SortingOrder, canvas.Fit) = (850, CanvasFit.Whole));
                 layer.Add<Opener>(opener => opener.Open = open);
             });
         Scenes.Add("Look_OwnProfile", static () =>
