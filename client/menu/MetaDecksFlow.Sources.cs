@@ -15,7 +15,7 @@ public sealed partial class MetaDecksFlow
     {
         CloseSources();
         if (Stack?.ScreenRect(MenuScreenId.MetaDecks)?.Parent is not { } screens) return;
-        sourcesPanel = new Node("MetaSources", screens).Stretch(-600, -600, -600, -600);
+        sourcesPanel = new Node("MetaSources", screens).StretchBeyond();
         sourcesPanel.Add<Picture>(veil => veil.Color = Color.Black.WithAlpha(0.85f));
         var frame = new Node("Frame", sourcesPanel) { Size = screens.Rect.Size };
         var window = new Node("MetaSourcesWindow", frame).Span(0.08f, 0.08f, 0.92f, 0.92f).Surface(Style.Panel.WithAlpha(1), corner: 24);

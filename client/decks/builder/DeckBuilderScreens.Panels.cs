@@ -130,7 +130,7 @@ public static partial class DeckBuilderScreens
         var group = root.Add<Group>(group => (group.Alpha, group.BlocksPointer, group.Interactable) = (0, false, false));
         var view = new CardZoomView { Group = group };
         // Screens of another shape leave room beside the layer.
-        new Node("Veil", root).Stretch(-1000, -1000, -1000, -1000).Add<Picture>(veil => veil.Color = Style.Night);
+        new Node("Veil", root).StretchBeyond().Add<Picture>(veil => veil.Color = Style.Night);
         var art = new Node("Art", root) { AnchorMin = new(0.255f, 0.53f), AnchorMax = new(0.255f, 0.53f), Size = new(ArtHeight / 88 * 63, ArtHeight) };
         view.Art = art.Add<Picture>(picture => picture.PreserveAspect = true);
         var page = new Node("Page", root).Place(Anchor.TopLeft, new(900, -Top), new(960, 830)).Surface();

@@ -20,7 +20,7 @@ public sealed partial class PauseMenuView
 
         var layer = new Node("Pause", Node).Stretch();
         Group = layer.Add<Group>();
-        new Node("Backdrop", layer).Stretch(-600, -600, -600, -600).Add<Picture>(picture => picture.Color = Style.Night.WithAlpha(0.78f));
+        new Node("Backdrop", layer).StretchBeyond().Add<Picture>(picture => picture.Color = Style.Night.WithAlpha(0.78f));
 
         menu = new Node("Menu", layer) { Size = new(560, 112 + 4 * ButtonStep + 32) };
         menu.Surface(Style.Panel.WithAlpha(1), corner: 24).Add<KeepClear>();

@@ -121,7 +121,7 @@ static class MultiplayerScreens
     /// <summary>A panel over a screen that nothing behind it can be reached through.</summary>
     static Node AddDialog(Node screen, string name, Vector2 size, out Group group)
     {
-        var layer = new Node(name, screen).Stretch(-600, -600, -600, -600);
+        var layer = new Node(name, screen).StretchBeyond();
         group = layer.Add<Group>();
         layer.Add<Picture>(veil => veil.Color = Style.Night.WithAlpha(0.78f));
         return new Node("Window", layer) { Size = size }.Surface(Style.Panel.WithAlpha(1), corner: 24);

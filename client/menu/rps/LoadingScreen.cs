@@ -52,7 +52,7 @@ static class LoadingScreen
     {
         var arena = new Node("Arena", screen).Stretch(-120, -80, -120, -80);
         arena.Add<Picture>(picture => (picture.Sprite, picture.Color, picture.PointerTarget) = (CardArtLibrary.GetByRelativePath(Arena), Color.White, false));
-        new Node("Shade", screen).Stretch(-400, -400, -400, -400).Add<Picture>(shade => (shade.Color, shade.PointerTarget) = (Style.Night.WithAlpha(0.74f), false));
+        new Node("Shade", screen).StretchBeyond().Add<Picture>(shade => (shade.Color, shade.PointerTarget) = (Style.Night.WithAlpha(0.74f), false));
         AddLight(-1, Style.Act);
         AddLight(1, Rival);
         return arena;

@@ -26,7 +26,7 @@ public sealed class RoomInvitePanel : Component
     public static RoomInvitePanel Build(Node parent)
     {
         // Also what the room screen leaves free at its sides is behind the veil.
-        var panel = new Node(nameof(RoomInvitePanel), parent).Stretch(-600, -600, -600, -600).Add<RoomInvitePanel>();
+        var panel = new Node(nameof(RoomInvitePanel), parent).StretchBeyond().Add<RoomInvitePanel>();
         panel.BuildPieces();
         panel.Close();
         return panel;

@@ -108,7 +108,7 @@ public sealed class MatchResultView : Component
     {
         Panel = new Node("ResultPanel", Node).Stretch();
         Group = Panel.Add<Group>();
-        new Node("Backdrop", Panel).Stretch(-600, -600, -600, -600).Add<Picture>(picture => picture.Color = Style.Night.WithAlpha(0.86f));
+        new Node("Backdrop", Panel).StretchBeyond().Add<Picture>(picture => picture.Color = Style.Night.WithAlpha(0.86f));
         Box = new Node("Box", Panel) { Size = new(1100, 960) };
         Box.Add<KeepClear>();
         Rays = new Node("Rays", Box) { Position = new(0, 170), Size = new(1900, 1900) };

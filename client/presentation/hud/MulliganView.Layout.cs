@@ -42,7 +42,7 @@ public sealed partial class MulliganView
     void Build()
     {
         OverlayGroup = Node.GetOrAdd<Group>();
-        Dimmer = new Node("Backdrop", Node).Stretch(-600, -600, -600, -600).Add<Picture>(picture => picture.Color = Style.Night.WithAlpha(0));
+        Dimmer = new Node("Backdrop", Node).StretchBeyond().Add<Picture>(picture => picture.Color = Style.Night.WithAlpha(0));
         // The hand is judged on a ground of its own, not among the cards on the table.
         ground = At("Ground", 478, 7 * FloatSpacing + 80, 500).Surface(Style.Panel.WithAlpha(1), corner: 24).Add<Group>(group => group.Alpha = 0);
         RevealRow = new Node("RevealRow", Node).Stretch();

@@ -23,7 +23,7 @@ public sealed partial class CardChooserView
     static readonly Sprite Veil = new(Texture.Paint(128, 2, canvas =>
     {
         var thin = SKColors.White.WithAlpha(90);
-        using var shade = SKShader.CreateLinearGradient(default, new(128, 0), [thin, SKColors.White.WithAlpha(215), thin], [0.26f, 0.5f, 0.74f], SKShaderTileMode.Clamp);
+        using var shade = SKShader.CreateLinearGradient(default, new(128, 0), [thin, SKColors.White.WithAlpha(215), thin], [0.33f, 0.5f, 0.67f], SKShaderTileMode.Clamp);
         using var paint = new SKPaint { Shader = shade };
         canvas.DrawPaint(paint);
     }, "veil"));
@@ -70,7 +70,7 @@ public sealed partial class CardChooserView
     void Build()
     {
         DialogGroup = Node.GetOrAdd<Group>();
-        Dimmer = new Node("Backdrop", Node).Stretch(-600, -600, -600, -600).Add<Picture>(picture => picture.Sprite = Veil);
+        Dimmer = new Node("Backdrop", Node).StretchBeyond().Add<Picture>(picture => picture.Sprite = Veil);
         Layer = new Node("Layer", Node).Stretch();
         TitleText = new Node("Title", Layer).Write(Style.Title, bold: true).Fit(20);
         ConfirmButton = At("Confirm", 960, 98, 420, 76).AddButton(out var confirm, 26);

@@ -61,6 +61,9 @@ public static class Style
         canvas.DrawPaint(paint);
     }, "streak"), new(0, 0, 256, 2));
 
+    /// <summary>Lays a veil over a screen of 1920 by 1080 and so far beyond that no window shows where it ends.</summary>
+    public static Node StretchBeyond(this Node node) => node.Stretch(-1200, -1200, -1200, -1200);
+
     /// <summary>A panel with its shadow and its fine rim, in a node that has its place already.</summary>
     public static Node Surface(this Node node, Color? color = null, float corner = Corner, bool shadow = true)
     {

@@ -56,6 +56,21 @@ public class LetterboxTests
         Assert.False(fill.Get<Picture>()!.Enabled);
     }
 
+    [Theory]
+    [InlineData(3840, 1080)]
+    [InlineData(1080, 1920)]
+    public void What_darkens_the_table_darkens_the_whole_window(int width, int height)
+    {
+        var scene = new BoardOnScreen().Scene;
+        App.Screen.Resize(width, height);
+        App.Step();
+        foreach (var layer in new Component[] { scene.Mulligan, scene.Chooser, scene.PauseMenu, scene.Result })
+        {
+            var veil = layer.Node.Find("Backdrop")!.ScreenRect();
+            Assert.True(veil.Contains(default) && veil.Contains(App.Screen.Size), layer.Node.Name);
+        }
+    }
+
     [Fact]
     public void It_continues_the_background_also_while_two_mats_cover_that()
     {
