@@ -51,15 +51,26 @@ sealed partial class EffectPlayback(EffectRuntime effects, BoardPresenter presen
             var shown = new HashSet<int>(presentedLookCards);
             foreach (var look in reveals) shown.UnionWith(look.Looked.Select(card => card.InstanceId));
             yield return PlayReveals(batch);
+            var (moves, heals) = (new List<IEnumerator>(), new List<IEnumerator>());
             foreach (var (id, after) in batch.After)
             {
                 if (shown.Contains(id) || archived.Contains(id) || !batch.Before.TryGetValue(id, out var before) || IsPutInPile(batch, after)) continue;
                 // The board draws a member with all her cards, so they travel with her.
                 if (batch.StaysWithItsMember(before, after) || after.Zone == "archive" && archived.Contains(before.Host)) continue;
-                if (!after.StandsWhere(before) && Move(batch, before, after) is { } move) yield return move;
-                if (after.Damage < before.Damage && Heal(batch, before, after) is { } heal) yield return heal;
+                if (!after.StandsWhere(before) && Move(batch, before, after) is { } move)
+                {
+                    if (before.Zone == "field" && after.Zone == "field") moves.Add(move);
+                    else yield return move;
+                }
+                if (after.Damage < before.Damage && Heal(batch, before, after) is { } heal) heals.Add(heal);
             }
-            if (batch.DeckOperation is { } operation) yield return PlayDeckOperation(batch, operation, shown);
+            // Whoever leaves the stage for a pile is gone before the others close up.
+            var leaves = batch.DeckOperation?.Card is { } card && batch.Before.GetValueOrDefault(card.InstanceId) is { Slot: not "" }
+                && batch.After.GetValueOrDefault(card.InstanceId) is { } now && IsPutInPile(batch, now);
+            if (leaves) yield return PlayDeckOperation(batch, batch.DeckOperation!, shown);
+            yield return animator.Together(moves);
+            foreach (var heal in heals) yield return heal;
+            if (!leaves && batch.DeckOperation is { } operation) yield return PlayDeckOperation(batch, operation, shown);
         }
         yield return PlayReveals(null, lifeGoesOn);
         presentedLookCards.Clear();
@@ -107,7 +118,9 @@ sealed partial class EffectPlayback(EffectRuntime effects, BoardPresenter presen
             ("deck", "hand") => animator.AnimateDraw(card, from, to, mine, batch.Ability, batch.SourceCardId),
             (_, "attached") => animator.AnimateAttachment(card, from, to, detach: false, after.Host),
             ("attached", _) => animator.AnimateAttachment(card, from, to, detach: true, before.Host),
-            ("field", "field") when after.IsMember => animator.AnimateCardTo(presenter.ViewOf(card) ?? ViewAt(before), from, to, BoardPlaces.SizeAt(SlotOf(after).Zone), IsResting(card)),
+            // From under one member to the top of another a card flies by itself.
+            ("field", "field") when after.IsMember && (before.IsMember || from == to) =>
+                animator.AnimateCardTo(presenter.ViewOf(card) ?? ViewAt(before), from, to, BoardPlaces.SizeAt(SlotOf(after).Zone), IsResting(card)),
             (_, "field") when after.IsMember => animator.AnimateBloomOnto(card, from, to, BoardPlaces.SizeAt(SlotOf(after).Zone), batch.Ability, batch.SourceCardId),
             ("power", _) or (_, "power") or (_, "field") => null,
             _ => Fly(batch, before, after, from, to, before.Zone is "field" or "archive" || after.Zone == "archive" || mine && before.Zone == "hand"),

@@ -86,6 +86,10 @@ public sealed partial class EffectRuntime
             place.Slot != "" && !after.ContainsKey(place.Card.InstanceId) && after.GetValueOrDefault(place.Host)?.Zone != "field").ToList();
         if (leaving.Count > 0 && operation is { CheckpointOnly: true }) return;
         foreach (var place in leaving) after[place.Card.InstanceId] = place;
+        // The others close up once all her cards have left.
+        if (leaving.Count > 0)
+            foreach (var (id, place) in from.Before)
+                if (place.Slot == "back" && after.GetValueOrDefault(id) is { Slot: "back" } now) after[id] = now with { BackIndex = place.BackIndex };
         Presentations.Enqueue(new(from.Before, after, from.Source, from.Damage, from.SourceCardId, from.Ability, from.SkipDamageHost, operation));
         (from.Before, from.Hosts) = (after, HostsOf(from.State));
     }

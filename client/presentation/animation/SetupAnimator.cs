@@ -38,6 +38,12 @@ public sealed partial class SetupAnimator : Component
         return Sequences.Run(occurrence, keys, () => stage.Play(render, style), stage.Clear);
     }
 
+    /// <summary>Shows several events side by side, and ends with the last of them.</summary>
+    public IEnumerator Together(IReadOnlyList<IEnumerator> events)
+    {
+        foreach (var running in events.Select(StartRoutine).ToList()) yield return running;
+    }
+
     /// <summary>Gives the board back to its presenter at once.</summary>
     public void CancelPresentation()
     {

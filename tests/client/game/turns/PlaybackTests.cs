@@ -35,6 +35,7 @@ public sealed class PlaybackTests
             me.Stage.Center!.Attached.Add(me.Life.TakeFromTop()!);
             rival.Stage.Center!.Attached.Add(rival.Life.TakeFromTop()!);
         },
+        ["blooms a member with a card from under another"] = (me, _) => Below(me.Stage.Center!, card => me.Stage.Back[0].Bloom(card)),
         ["changes places"] = (me, _) => (me.Stage.Center, me.Stage.Back[0]) = (me.Stage.Back[0], me.Stage.Center!),
         ["pays veska Power"] = (me, _) => me.VeskaPower.Cards.Add(me.Deck.TakeFromTop()!),
         ["looks at the top card and takes it"] = (me, _) =>
@@ -57,6 +58,7 @@ public sealed class PlaybackTests
             player.Hand.Cards.Add(MatchTable.Card(MatchTable.Member, player));
         }
         table.Local.Stage.Center!.DamageTaken = 40;
+        table.Local.Stage.Center.Cards.Insert(0, MatchTable.Card(MatchTable.Member, table.Local));
         scene.Presenter.Bind(table.State, table.Local);
         turns = scene.Node.Add<TurnController>(scene.Connect);
         turns.BeginGame(table.State, table.Local);
@@ -89,6 +91,7 @@ public sealed class PlaybackTests
     [InlineData("puts a hand card under the deck", "bottom zone>deck Public")]
     [InlineData("shuffles the rival's cheers", "shuffle deck>deck Hidden 5")]
     [InlineData("attaches a life card of each", "attach zone>attached Public")]
+    [InlineData("blooms a member with a card from under another", "bloom hand>field Public")]
     [InlineData("changes places", "move field>field Public", "move field>field Public")]
     [InlineData("pays veska Power")]
     [InlineData("looks at the top card and takes it", "reveal Deck>resolved Public")]
@@ -100,6 +103,30 @@ public sealed class PlaybackTests
             .Select(it => $"{it.Action} {it.Origin}>{it.Destination} {it.Visibility}{(it.Amount > 1 ? $" {it.Amount}" : "")}"));
         Assert.Empty(turns.Effects.Presentations);
         Assert.False(turns.IsResolvingAction);
+    }
+
+    [Fact]
+    public void Members_who_change_places_pass_each_other()
+    {
+        var underway = new List<int>();
+        scene.Animator.Sequences.Started += _ => underway.Add(scene.Animator.Sequences.PendingCount);
+        Run(() => Deeds["changes places"](table.Local, table.Rival));
+        Assert.Equal([1, 2], underway);
+    }
+
+    [Fact]
+    public void The_others_close_up_once_a_member_has_left_with_all_her_cards()
+    {
+        var member = table.Local.Stage.Back[0];
+        member.Attached.Add(table.Local.CheerDeck.TakeFromTop()!);
+        table.Local.Stage.Back.Add(MatchTable.NewMember(table.Local));
+        Run(() =>
+        {
+            table.Local.Stage.Back.Remove(member);
+            table.Local.Hand.PlaceOnTop(member.TopCard);
+            EffectOperations.Bottom(table.Local.CheerDeck, [.. member.Attached]);
+        });
+        Assert.Equal(["fly", "bottom", "move"], scene.Animator.Sequences.History.TakeLast(3).Select(it => it.Action));
     }
 
     [Fact]
@@ -143,6 +170,13 @@ public sealed class PlaybackTests
         var effect = turns.Effects.RunBody(table.State, deed);
         turns.Actions.StartAction(turns.RunEffect(effect));
         MatchTable.Until(() => effect.IsCompleted && turns.Effects.Presentations.IsEmpty && !turns.IsResolvingAction);
+    }
+
+    static void Below(VeskamemStack member, Action<CardInstance> taken)
+    {
+        var card = member.Cards.First(card => card != member.TopCard);
+        member.Cards.Remove(card);
+        taken(card);
     }
 
     static CardInstance Taken(Zone<CardInstance> pile)
