@@ -115,14 +115,14 @@ sealed partial class EffectPlayback(EffectRuntime effects, BoardPresenter presen
         {
             // The player places this cheer by hand.
             ("life", "attached") when mine => null,
-            ("deck", "hand") => animator.AnimateDraw(card, from, to, mine, batch.Ability, batch.SourceCardId),
+            ("deck", "hand") when !before.Held => animator.AnimateDraw(card, from, to, mine, batch.Ability, batch.SourceCardId),
             (_, "attached") => animator.AnimateAttachment(card, from, to, detach: false, after.Host),
             ("attached", _) => animator.AnimateAttachment(card, from, to, detach: true, before.Host),
             // From under one member to the top of another a card flies by itself.
             ("field", "field") when after.IsMember && (before.IsMember || from == to) =>
                 animator.AnimateCardTo(presenter.ViewOf(card) ?? ViewAt(before), from, to, BoardPlaces.SizeAt(SlotOf(after).Zone), IsResting(card)),
             (_, "field") when after.IsMember => animator.AnimateBloomOnto(card, from, to, BoardPlaces.SizeAt(SlotOf(after).Zone), batch.Ability, batch.SourceCardId),
-            ("power", _) or (_, "power") or (_, "field") => null,
+            (_, "field") => null,
             _ => Fly(batch, before, after, from, to, before.Zone is "field" or "archive" || after.Zone == "archive" || mine && before.Zone == "hand"),
         };
     }
@@ -140,7 +140,10 @@ sealed partial class EffectPlayback(EffectRuntime effects, BoardPresenter presen
     IEnumerator Fly(EffectPresentationBatch batch, Entry before, Entry after, Vector2 from, Vector2 to, bool visible) =>
         animator.Sequence("fly", "flight", after.Card, before.Zone, after.Zone, from, to, 1,
             visible ? PresentationVisibility.Public : PresentationVisibility.Hidden,
-            style => animator.Transfer(after.Card, from, to, visible, style), source: batch.Ability, sourceCardId: batch.SourceCardId);
+            style => after.Zone == "hand"
+                ? animator.IntoHand(after.Card, from, to, visible, reveal: after.Card.Owner == places.Local, style)
+                : animator.Transfer(after.Card, from, to, visible, style, across: (before.Zone == "power", after.Zone == "power")),
+            source: batch.Ability, sourceCardId: batch.SourceCardId);
 
     IEnumerator PlayDeckOperation(EffectPresentationBatch batch, EffectPresentationBatch.DeckEvent operation, HashSet<int> shown)
     {

@@ -41,7 +41,7 @@ public sealed partial class EffectRuntime
         var ability = action.Ability?.GetType().Name;
         if (ExplicitPilots && ability is not null && PilotEffectProgram.Supports(card)
             && (card.Definition.CardNumber != RerollableSupport || !EffectQuery.GetAllInPlayAbilities(state, Registry).OfType<IDieReroll>().Any()))
-            return StartExplicit(state, action, card, PlayTimingEngine.NameOf(action)!, paid: null);
+            return StartExplicit(state, action, card, PlayTimingEngine.NameOf(action)!);
         // Made anew by each attempt: abilities remember what was paid for them.
         return Resolve(state, () => playTiming.TryExecute(state, SupportAction(state, actor, card, attachTarget)),
             $"Fallo jugando {card.Definition.Name}", card.Definition.CardNumber ?? "", card.Definition.Id, ability);
@@ -56,19 +56,15 @@ public sealed partial class EffectRuntime
             $"Fallo el Arts {art.Name}", "arts", attacker.TopDefinition.Id, art.Name, target.TopCard.InstanceId);
     }
 
-    public Task<bool> UseOshiSkillAsync(GameState? state, Player? actor, CardSkillText? skill, IActivatedAbility? ability, Action<int>? paid)
+    public Task<bool> UseOshiSkillAsync(GameState? state, Player? actor, CardSkillText? skill, IActivatedAbility? ability)
     {
         if (state is null || actor is null || skill is null || ability is null) return Refused;
         var action = new OshiSkillAction { Actor = actor, SkillText = skill, Ability = ability };
         var name = ability.GetType().Name;
         if (ExplicitPilots && actor.Oshi is { } oshi && PilotEffectProgram.Supports(oshi, name))
-            return StartExplicit(state, action, oshi, PlayTimingEngine.NameOf(action)!, paid is null ? null : () => paid(action.PaidCost));
-        return Resolve(state, () =>
-        {
-            if (!playTiming.TryExecute(state, action)) return false;
-            paid?.Invoke(action.PaidCost);
-            return true;
-        }, $"Fallo la Oshi skill {skill.Name}", "oshi", actor.Oshi?.Definition.Id ?? 0, name);
+            return StartExplicit(state, action, oshi, PlayTimingEngine.NameOf(action)!);
+        return Resolve(state, () => playTiming.TryExecute(state, action),
+            $"Fallo la Oshi skill {skill.Name}", "oshi", actor.Oshi?.Definition.Id ?? 0, name);
     }
 
     /// <summary>The player picks the cheers to pay with; picking none takes the pass back.</summary>

@@ -20,13 +20,13 @@ public sealed partial class EffectRuntime
 
     bool IsExplicitRunning => explicitRun is not null;
 
-    public Task<bool> StartExplicit(GameState state, IGameAction action, CardInstance source, string ability, Action? paid)
+    public Task<bool> StartExplicit(GameState state, IGameAction action, CardInstance source, string ability)
     {
         if (IsExplicitRunning) throw new InvalidOperationException("A resolution is already pending");
         if (!action.CanExecute(state)) return Refused;
         // What the cost asks takes its default answer.
         CloseChoices();
-        var run = explicitRun = new(state, action, source, ability, paid);
+        var run = explicitRun = new(state, action, source, ability);
         Guard(run, () =>
         {
             InContext(run, () => Open(run));
@@ -164,7 +164,6 @@ public sealed partial class EffectRuntime
         });
         CheerArchiveWatch.Report(run.State, run.CheerBefore, CheerArchiveWatch.StackOf(run.State, run.Source));
         HandArchiveWatch.Report(run.State, run.HandBefore, run.Source);
-        run.Paid?.Invoke();
         OpenChoices();
         var announcement = PlayTimingEngine.BuildEvent(run.Action, null);
         run.Tail = RunBody(run.State, () =>

@@ -8,7 +8,7 @@ namespace VeskaTCG.Game;
 public sealed partial class EffectRuntime
 {
     /// <summary>One effect that goes from question to question.</summary>
-    sealed class ExplicitRun(GameState state, IGameAction action, CardInstance source, string ability, Action? paid)
+    sealed class ExplicitRun(GameState state, IGameAction action, CardInstance source, string ability)
     {
         public GameState State { get; } = state;
         public IGameAction Action { get; } = action;
@@ -28,7 +28,6 @@ public sealed partial class EffectRuntime
 
         /// <summary>What the effect sets off.</summary>
         public Task<bool>? Tail { get; set; }
-        public Action? Paid { get; } = paid;
 
         /// <summary>How far the board knows what happened.</summary>
         public PresentationCheckpoint Step { get; } =

@@ -128,10 +128,9 @@ public sealed partial class TurnController
         var ability = effects.FindOshiAbility(state, player, skill);
         if (ability is not null)
         {
-            var cost = OshiSkills.CostOf(skill, player);
             var before = new Balance(player);
             AnnounceOshiSkill(player, title);
-            var used = effects.UseOshiSkillAsync(state, player, skill, ability, paid => cost = paid);
+            var used = effects.UseOshiSkillAsync(state, player, skill, ability);
             yield return RunEffect(used);
             if (!Succeeded(used))
             {
@@ -139,7 +138,6 @@ public sealed partial class TurnController
                 if (player == local) ShowMainPrompt(Loc.T("board.oshi_failed", title));
                 yield break;
             }
-            yield return AnimateVeskaPowerToArchive(cost, places.SideOf(player));
             before.Tell();
         }
         else
@@ -163,7 +161,7 @@ public sealed partial class TurnController
     IEnumerator AnimateVeskaPowerToArchive(int count, PlayerSide side)
     {
         for (var i = 0; i < count; i++)
-            yield return animator.AnimateFlyingCard(null, places.SlotCenter(side, ZoneId.VeskaPower, 0), places.SlotCenter(side, ZoneId.Archive, 0), faceDown: true);
+            yield return animator.AnimateFlyingCard(null, places.SlotCenter(side, ZoneId.VeskaPower, 0), places.SlotCenter(side, ZoneId.Archive, 0), faceDown: true, across: (true, false));
     }
 
     IEnumerator ExecuteStageAbility(Player player, CardInstance card, int index)

@@ -41,7 +41,7 @@ public sealed partial class TurnController
 
     IEnumerator ShowCollab(PlayerSide side, CardInstance power, CardView? view)
     {
-        yield return animator.AnimateFlyingCard(power, places.SlotCenter(side, ZoneId.Deck, 0), places.SlotCenter(side, ZoneId.VeskaPower, 0), faceDown: true);
+        yield return animator.AnimateFlyingCard(power, places.SlotCenter(side, ZoneId.Deck, 0), places.SlotCenter(side, ZoneId.VeskaPower, 0), faceDown: true, across: (false, true));
         var front = places.SlotCenter(side, ZoneId.Collab, 0);
         if (view.IsAlive()) yield return animator.AnimateCardTo(view, CenterInFloatLayer(view), front, BoardPlaces.FrontCardSize, restingAtEnd: false);
         yield return animator.AnimateActivation(view, front, gift: false, Loc.T("presentation.collab"));

@@ -138,18 +138,16 @@ public sealed partial class TurnController
     {
         if (effects.FindOshiAbility(state, player, skill) is not { } ability) yield break;
         var label = CardText.Title(skill.Name ?? skill.Kind);
-        var cost = OshiSkills.CostOf(skill, player);
         AnnounceOshiSkill(player, label);
         promptView.Echo(Loc.T("log.opp_oshi", label, CardText.Name(player.Oshi.Definition)));
         Sfx.OshiSkill(player.Oshi.Definition, skill.Name);
-        var used = effects.UseOshiSkillAsync(state, player, skill, ability, paid => cost = paid);
+        var used = effects.UseOshiSkillAsync(state, player, skill, ability);
         yield return RunAiEffect(used);
         if (!Succeeded(used))
         {
             GameLogView.Log(Loc.T("board.oshi_failed", label));
             yield break;
         }
-        yield return AnimateVeskaPowerToArchive(cost, PlayerSide.Opponent);
         Redraw();
         yield return Wait.Seconds(0.45);
     }

@@ -79,6 +79,9 @@ public sealed class EffectPresentationBatch(
         /// <summary>She has come to the archive because of her damage.</summary>
         public bool Downed { get; init; }
 
+        /// <summary>An effect has taken the card off this pile, and has not put it anywhere yet.</summary>
+        public bool Held { get; init; }
+
         public bool StandsWhere(Entry other) =>
             (Zone, Host, Slot, BackIndex) == (other.Zone, other.Host, other.Slot, other.BackIndex);
     }

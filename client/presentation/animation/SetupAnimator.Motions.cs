@@ -10,19 +10,27 @@ namespace VeskaTCG.View;
 // Cards that change place.
 public sealed partial class SetupAnimator
 {
+    const float Across = -90;
+
     static readonly Vector2 ArchivedSize = new(80, 112);
 
     public IEnumerator AnimateDraw(CardInstance card, Vector2 from, Vector2 to, bool reveal, string? source = null, int sourceCardId = 0) =>
         Sequence("draw", "flight", card, "deck", "hand", from, to, 1, reveal ? PresentationVisibility.Owner : PresentationVisibility.Hidden,
-            style => Draw(card, from, to, reveal, style), source: source, sourceCardId: sourceCardId);
+            style =>
+            {
+                Presenter?.ShowDrawDeparture(card);
+                return IntoHand(card, from, to, visible: false, reveal, style);
+            }, source: source, sourceCardId: sourceCardId);
 
     public IEnumerator AnimateCardTo(CardView? view, Vector2 from, Vector2 to, Vector2 size, bool restingAtEnd) =>
         Sequence("move", "flight", view?.Instance, "field", "field", from, to, 1, Seen(view is { IsFaceUp: true }),
             style => Glide(view, from, to, size, restingAtEnd, style), [view]);
 
-    public IEnumerator AnimateFlyingCard(CardInstance? card, Vector2 from, Vector2 to, bool faceDown, string? source = null, int sourceCardId = 0) =>
+    /// <param name="across">Whether the card lies on its side where it comes from, and where it lands.</param>
+    public IEnumerator AnimateFlyingCard(
+        CardInstance? card, Vector2 from, Vector2 to, bool faceDown, string? source = null, int sourceCardId = 0, (bool First, bool Last) across = default) =>
         Sequence("fly", "flight", card, "zone", "zone", from, to, 1, Seen(!faceDown),
-            style => Transfer(card, from, to, !faceDown, style), source: source, sourceCardId: sourceCardId);
+            style => Transfer(card, from, to, !faceDown, style, across), source: source, sourceCardId: sourceCardId);
 
     public IEnumerator AnimateLifeDeal(PlayerSide side, IReadOnlyList<CardInstance>? cards, Vector2 center) =>
         Sequence("life", "flight", null, "cheer-deck", "life", center, center, cards?.Count ?? 0, PresentationVisibility.Hidden,
@@ -45,14 +53,16 @@ public sealed partial class SetupAnimator
     public IEnumerator AnimateCheerTo(CardInstance card, Vector2 from, Vector2 to) => AnimateAttachment(card, from, to, detach: false, host: 0);
 
     /// <summary>The flight of a card for those who present it themselves.</summary>
-    public IEnumerator Transfer(CardInstance? card, Vector2 from, Vector2 to, bool visible, PresentationManifest.Style style)
+    public IEnumerator Transfer(
+        CardInstance? card, Vector2 from, Vector2 to, bool visible, PresentationManifest.Style style, (bool First, bool Last) across = default)
     {
         Presenter?.HideDeparture(card);
         if (Spawn(card, from, Standing) is not { } copy) yield break;
         if (visible && card is not null) copy.BindCard(card, faceDown: false);
         try
         {
-            yield return Move(copy, from, to, style.Seconds(0.3f));
+            var angle = across.First ? Across : 0;
+            yield return Move(copy, from, to, style.Seconds(0.3f), (across.Last ? Across : 0) - angle, angle);
         }
         finally
         {
@@ -62,18 +72,25 @@ public sealed partial class SetupAnimator
 
     static PresentationVisibility Seen(bool visible) => visible ? PresentationVisibility.Public : PresentationVisibility.Hidden;
 
-    IEnumerator Draw(CardInstance card, Vector2 from, Vector2 to, bool reveal, PresentationManifest.Style style)
+    /// <summary>The flight of a card that lies in a hand by now.</summary>
+    /// <param name="card">The card.</param>
+    /// <param name="from">Where it is seen.</param>
+    /// <param name="to">Where it lands when the board shows no hand.</param>
+    /// <param name="visible">Whether its face is seen there.</param>
+    /// <param name="reveal">Whether its face will be seen in the hand.</param>
+    /// <param name="style">How fast it goes.</param>
+    public IEnumerator IntoHand(CardInstance card, Vector2 from, Vector2 to, bool visible, bool reveal, PresentationManifest.Style style)
     {
+        if (visible) Presenter?.HideDeparture(card);
         var (center, size, angle) = (to, Standing, 0f);
         // Into a hand the card flies as the very widget that will lie there.
         var hand = Presenter is { } board && board.TryHandDestination(card, AnimationLayer, out center, out size, out angle) ? board : null;
         if (hand is null) (center, size, angle) = (to, Standing, 0);
         if ((hand?.BeginHandArrival(card, AnimationLayer!) ?? Spawn(card, from, Standing)) is not { } view) yield break;
-        view.BindCard(card, faceDown: true);
+        view.BindCard(card, faceDown: !visible);
         LayAt(view.Node, from, Standing);
         // Its face is there when it turns over.
         if (reveal) ArtCache.Prefetch([card.Definition], small: false);
-        hand?.ShowDrawDeparture(card);
         var pointer = view.Node.GetOrAdd<Group>();
         var blocked = pointer.BlocksPointer;
         pointer.BlocksPointer = false;
@@ -86,7 +103,7 @@ public sealed partial class SetupAnimator
                 ToSize = size,
                 Spin = angle,
                 FlipAt = 0.5f,
-                OnFlip = reveal ? () => view.BindCard(card, faceDown: false) : null,
+                OnFlip = reveal != visible ? () => view.BindCard(card, faceDown: !reveal) : null,
                 OnProgress = hand?.HandArrivalReflow(card),
             });
         }

@@ -83,12 +83,12 @@ public sealed partial class SetupAnimator
             : 90 * (Math.Clamp((share - at) / Math.Max(1 - at, Least), 0, 1) - 1);
     }
 
-    static IEnumerator Move(CardView card, Vector2 from, Vector2 to, float duration, float spin = 0) =>
+    static IEnumerator Move(CardView card, Vector2 from, Vector2 to, float duration, float spin = 0, float angle = 0) =>
         Motion.Play(duration, share =>
         {
             var way = Motion.Smooth(share);
             card.Node.Position = Vector2.Lerp(from, to, way);
-            card.Node.Rotation = Rotation.Z(way * spin);
+            card.Node.Rotation = Rotation.Z(angle + way * spin);
         }, card);
 
     /// <summary>The jolt of a card that has been put down.</summary>

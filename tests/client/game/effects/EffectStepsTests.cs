@@ -62,6 +62,26 @@ public sealed class EffectStepsTests
     }
 
     [Fact]
+    public async Task A_card_that_an_effect_still_holds_counts_as_on_its_pile()
+    {
+        effects.Choices.Interactive = true;
+        var held = Local.Deck.Cards[^1];
+        var effect = effects.RunBody(table.State, () =>
+        {
+            Local.Deck.TakeFromTop();
+            effects.Choices.Confirm(null, "¿Te la quedas?");
+            Local.Hand.Cards.Add(held);
+        });
+        PlayerChoiceSource.Request? request = null;
+        Assert.True(SpinWait.SpinUntil(() => (request = effects.Choices.TakePending()) is not null, 10_000));
+        effects.FlushPresentationCheckpoint();
+        PlayerChoiceSource.AnswerQuestion(request, true);
+        await effect;
+        var step = effects.Presentations.Last();
+        Assert.Equal(("deck", true, "hand"), (step.Before[held.InstanceId].Zone, step.Before[held.InstanceId].Held, step.After[held.InstanceId].Zone));
+    }
+
+    [Fact]
     public async Task A_member_that_goes_down_shows_the_damage_that_downed_her()
     {
         var (member, id) = (Local.Stage.Center!, Local.Stage.Center!.TopCard.InstanceId);

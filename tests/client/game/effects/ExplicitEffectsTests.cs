@@ -80,7 +80,7 @@ public sealed class ExplicitEffectsTests
     public async Task The_end_of_the_match_takes_the_question_back()
     {
         var (_, played) = Play(SearchesOneMember);
-        Assert.Throws<InvalidOperationException>(() => { _ = effects.StartExplicit(table.State, null!, table.Local.Oshi, "", null); });
+        Assert.Throws<InvalidOperationException>(() => { _ = effects.StartExplicit(table.State, null!, table.Local.Oshi, ""); });
         var request = effects.Choices.TakePending()!;
         effects.CancelPending(table.State);
         await Assert.ThrowsAsync<TaskCanceledException>(() => played);
@@ -98,7 +98,7 @@ public sealed class ExplicitEffectsTests
         var card = MatchTable.Card(number, table.Local);
         table.Local.Hand.PlaceOnTop(card);
         var action = new PlaySupportAction { Actor = table.Local, Card = card, Ability = new FreeOfCharge(card) };
-        return (card, effects.StartExplicit(table.State, action, card, nameof(FreeOfCharge), null));
+        return (card, effects.StartExplicit(table.State, action, card, nameof(FreeOfCharge)));
     }
 
     /// <summary>What the effect sets off runs beside the test.</summary>

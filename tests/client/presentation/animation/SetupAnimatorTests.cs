@@ -66,6 +66,16 @@ public sealed class SetupAnimatorTests
     }
 
     [Fact]
+    public void A_returned_card_becomes_the_card_in_the_hand_with_its_face_up_all_the_way()
+    {
+        var card = Drawn();
+        Animator.StartRoutine(Animator.IntoHand(card, Here, There, visible: true, reveal: true, new()));
+        var flying = board.Scene.AnimationLayer.GetInChildren<CardView>()!;
+        for (var i = 0; i < 60; i++, App.Step()) Assert.True(flying.IsFaceUp);
+        Assert.Same(flying, board.InHand(card));
+    }
+
+    [Fact]
     public void A_drawn_card_becomes_the_card_in_the_hand_and_shows_its_face_halfway()
     {
         var card = Drawn();
