@@ -37,6 +37,9 @@ sealed partial class EffectPlayback(EffectRuntime effects, BoardPresenter presen
     /// <summary>The same for her way to the archive.</summary>
     public bool TakeShownDowning(VeskamemStack member) => presentedArchiveCards.Remove(member.TopCard.InstanceId);
 
+    /// <summary>The card has flown already where its effect is about to put it.</summary>
+    public void NoteShown(CardInstance card) => presentedLookCards.Add(card.InstanceId);
+
     /// <param name="lifeGoesOn">A life card that has been turned up is shown only with the step that sends it to a member.</param>
     public IEnumerator PlayCommittedPresentation(bool lifeGoesOn = false)
     {

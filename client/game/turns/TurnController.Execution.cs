@@ -42,6 +42,9 @@ public sealed partial class TurnController
         var player = who ?? local;
         var before = new Balance(player);
         AnnounceSupport(player, card, target);
+        if (player == local && !MainPhaseActions.IsAttachSupport(card.Definition)
+            && floatLayer is not null && presenter.TryCardPosition(card, floatLayer, out var from))
+            yield return animator.AnimateToArchive(card, from, places.SlotCenter(ZoneId.Archive, 0), new(BoardLayout.CardW, BoardLayout.CardH));
         var played = effects.PlaySupportAsync(state, player, card, target);
         yield return RunEffect(played);
         if (Succeeded(played))
@@ -98,9 +101,12 @@ public sealed partial class TurnController
             view.Node.Destroy();
         }
         if (target is not null && places.TryCenterOf(who, target, out var center, out _))
-            yield return animator.AnimateCheerTo(card, RivalSupportCenter, center);
+        {
+            yield return animator.AnimateCheerTo(card, RivalSupportCenter, center, RivalSupportSize);
+            playback.NoteShown(card);
+        }
         else if (!MainPhaseActions.IsAttachSupport(card.Definition))
-            yield return animator.AnimateToArchive(card, RivalSupportCenter, places.SlotCenter(PlayerSide.Opponent, ZoneId.Archive, 0), RivalSupportSize);
+            yield return animator.AnimateToArchive(card, RivalSupportCenter, places.SlotCenter(PlayerSide.Opponent, ZoneId.Archive, 0), RivalSupportSize, upright: true);
     }
 
     IEnumerator ExecuteBatonPass(Player player, VeskamemStack target)

@@ -43,14 +43,17 @@ public sealed partial class SetupAnimator
     public IEnumerator AnimateUnrest(IReadOnlyList<CardView> views) =>
         Sequence("unrest", "turn", null, "field", "field", default, default, 0, PresentationVisibility.Public, style => Unrest(views, style), views);
 
-    public IEnumerator AnimateToArchive(CardInstance? card, Vector2 from, Vector2 to, Vector2 size) =>
-        Sequence("archive", "flight", card, "field", "archive", from, to, 1, PresentationVisibility.Public, style => Archive(card, from, to, size, style));
+    /// <param name="upright">It is held up for the local player to read, whoever owns it.</param>
+    public IEnumerator AnimateToArchive(CardInstance? card, Vector2 from, Vector2 to, Vector2 size, bool upright = false) =>
+        Sequence("archive", "flight", card, "field", "archive", from, to, 1, PresentationVisibility.Public, style => Archive(card, from, to, size, upright, style));
 
     public IEnumerator AnimateBloomOnto(CardInstance card, Vector2 from, Vector2 to, Vector2 size, string? source = null, int sourceCardId = 0) =>
         Sequence("bloom", "flight", card, "hand", "field", from, to, 1, PresentationVisibility.Public,
             style => Bloom(card, from, to, size, style), source: source, sourceCardId: sourceCardId);
 
-    public IEnumerator AnimateCheerTo(CardInstance card, Vector2 from, Vector2 to) => AnimateAttachment(card, from, to, detach: false, host: 0);
+    /// <param name="heldUp">How large it is held up for the local player to read; nothing when it isn't.</param>
+    public IEnumerator AnimateCheerTo(CardInstance card, Vector2 from, Vector2 to, Vector2 heldUp = default) =>
+        AnimateAttachment(card, from, to, detach: false, host: 0, heldUp);
 
     /// <summary>The flight of a card for those who present it themselves.</summary>
     public IEnumerator Transfer(
@@ -190,15 +193,17 @@ public sealed partial class SetupAnimator
         });
     }
 
-    IEnumerator Archive(CardInstance? card, Vector2 from, Vector2 to, Vector2 size, PresentationManifest.Style style)
+    IEnumerator Archive(CardInstance? card, Vector2 from, Vector2 to, Vector2 size, bool upright, PresentationManifest.Style style)
     {
         Presenter?.HideDeparture(card);
-        if (Spawn(card, from, size) is not { } copy) yield break;
+        if (Spawn(card, from, size, upright) is not { } copy) yield break;
         if (card is not null) copy.BindCard(card, faceDown: false);
+        // From the hand it doesn't sink below the edge of the board.
+        var arc = Math.Max(-70 * style.Intensity, ArchivedSize.Y / 2 - Math.Min(from.Y, to.Y));
         try
         {
             yield return Fly(copy, from, to, size, style.Seconds(FlightSeconds),
-                new() { Arc = -70 * style.Intensity, Bulge = 1.1f, ToSize = ArchivedSize, Spin = 380 * style.Intensity, FadeOut = true });
+                new() { Arc = arc, Bulge = 1.1f, ToSize = ArchivedSize, Spin = 380 * style.Intensity, FadeOut = true });
         }
         finally
         {

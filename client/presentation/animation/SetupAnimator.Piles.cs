@@ -9,9 +9,10 @@ namespace VeskaTCG.View;
 public sealed partial class SetupAnimator
 {
     /// <param name="host">The id of the card that the other is attached to; 0 when it doesn't matter.</param>
-    public IEnumerator AnimateAttachment(CardInstance? card, Vector2 from, Vector2 to, bool detach, int host) =>
+    /// <param name="heldUp">How large it is held up for the local player to read; nothing when it isn't.</param>
+    public IEnumerator AnimateAttachment(CardInstance? card, Vector2 from, Vector2 to, bool detach, int host, Vector2 heldUp = default) =>
         Sequence(detach ? "detach" : "attach", "flight", card, detach ? "attached" : "zone", detach ? "zone" : "attached", from, to, 1,
-            PresentationVisibility.Public, style => Attach(card, from, to, detach, style), resources: [$"card:{host}"]);
+            PresentationVisibility.Public, style => Attach(card, from, to, detach, heldUp, style), resources: [$"card:{host}"]);
 
     public IEnumerator AnimateAttachmentCue(CardInstance? card, Vector2 center, bool detach) =>
         Sequence(detach ? "detach" : "attach", "flight", card, "zone", "attached", center, center, 1, PresentationVisibility.Public,
@@ -29,17 +30,18 @@ public sealed partial class SetupAnimator
     public IEnumerator AttachmentLanding(CardInstance? card, Vector2 center, PresentationManifest.Style style) =>
         AttachmentCue(card, center, detach: false, style);
 
-    IEnumerator Attach(CardInstance? card, Vector2 from, Vector2 to, bool detach, PresentationManifest.Style style)
+    IEnumerator Attach(CardInstance? card, Vector2 from, Vector2 to, bool detach, Vector2 heldUp, PresentationManifest.Style style)
     {
         const float AttachedShare = 0.35f;
 
         Presenter?.HideDeparture(card);
-        if (Spawn(card, from, Standing) is not { } copy) yield break;
+        var size = heldUp == default ? Standing : heldUp;
+        if (Spawn(card, from, size, upright: heldUp != default) is not { } copy) yield break;
         if (card is not null) copy.BindCard(card, faceDown: false);
         try
         {
             if (detach) yield return AttachmentCue(card, from, detach, style);
-            yield return Fly(copy, from, to, Standing, style.Seconds(0.42f), new()
+            yield return Fly(copy, from, to, size, style.Seconds(0.42f), new()
             {
                 Arc = (detach ? 60 : 95) * style.Intensity,
                 Bulge = detach ? 1.08f : 1.22f,

@@ -14,7 +14,7 @@ public sealed partial class SetupAnimator
     static readonly Vector2 Standing = new(BoardLayout.CardW, BoardLayout.CardH);
 
     /// <summary>A face-down copy of a card above everything that flies already; without a card, only a back.</summary>
-    CardView? Spawn(CardInstance? card, Vector2 center, Vector2 size)
+    CardView? Spawn(CardInstance? card, Vector2 center, Vector2 size, bool upright = false)
     {
         if (AnimationLayer is null) return null;
         var copy = CardTemplate.Create(AnimationLayer);
@@ -23,8 +23,9 @@ public sealed partial class SetupAnimator
         if (card is null) copy.BindBack(cheerBack: false, owner: null);
         else copy.BindCard(card, faceDown: true);
         LayAt(copy.Node, center, size);
+        copy.ApplyResting(false);
         // The rival's cards look at the rival, also in flight.
-        if (IsRivals(card?.Owner)) copy.Body.Rotation = Rotation.Z(180);
+        if (!upright && IsRivals(card?.Owner)) copy.Body.Rotation = Rotation.Z(180);
         return copy;
     }
 

@@ -286,6 +286,7 @@ public sealed class PlayerInputTests
         table.Scene.Chooser.AnswerYes();
         MatchTable.Until(() => !table.Controller.IsResolvingAction);
         Assert.Contains(encore, Me.Archive.Cards);
+        Assert.Single(table.Scene.Animator.Sequences.History, it => (it.Action, it.Instance) == ("archive", encore.InstanceId));
     }
 
     CardInstance InHand(string number)

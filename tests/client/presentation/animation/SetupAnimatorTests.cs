@@ -88,6 +88,14 @@ public sealed class SetupAnimatorTests
     }
 
     [Fact]
+    public void A_card_that_was_held_up_to_be_read_leaves_as_it_was_seen()
+    {
+        Animator.StartRoutine(Animator.AnimateToArchive(BoardOnScreen.Card(board.Rival), Here, There, 2 * Size, upright: true));
+        var body = board.Scene.AnimationLayer.GetInChildren<CardView>()!.Body;
+        Assert.Equal((2 * Size, Quaternion.Identity), (body.Size, body.Rotation));
+    }
+
+    [Fact]
     public void A_landed_card_stays_in_view_until_the_board_draws_it()
     {
         var card = board.Me.Hand.Cards[0];
