@@ -24,11 +24,7 @@ public sealed partial class TurnController
     {
         promptView.Show(Loc.T("net.their_turn"), withContinue: false);
         SetPhase(Phase.Reset, announce: true);
-        if (!flow.IsFirstTurnFor(player))
-        {
-            flow.ResetPhase(player, state.TurnNumber);
-            Redraw();
-        }
+        if (!flow.IsFirstTurnFor(player)) yield return ResetStage(player);
         if (HasEnded) yield break;
 
         SetPhase(Phase.Draw, announce: true);

@@ -21,8 +21,7 @@ public sealed partial class TurnController
         promptView.Show(Loc.T("board.opponent_turn"), withContinue: false);
         SetPhase(Phase.Reset, announce: true);
         yield return Tutorial("reset");
-        flow.ResetPhase(player, state.TurnNumber);
-        Redraw();
+        yield return ResetStage(player);
         yield return Wait.Seconds(0.45);
 
         SetPhase(Phase.Draw, announce: true);

@@ -25,19 +25,26 @@ public sealed partial class TurnController
             yield break;
         }
         promptView.Echo(Loc.T("board.reset"));
-        var collabView = presenter.GetCardViewAt(PlayerSide.Player, ZoneId.Collab, 0);
+        yield return ResetStage(player);
+        yield return Wait.Seconds(0.3);
+    }
+
+    /// <summary>Whoever rests stands up, and the collab member goes to the back.</summary>
+    IEnumerator ResetStage(Player player)
+    {
+        var side = places.SideOf(player);
+        var collabView = presenter.GetCardViewAt(side, ZoneId.Collab, 0);
         var resting = RestingBackViews(player);
         var result = flow.ResetPhase(player, state.TurnNumber);
         if (result.Activated.Count > 0) yield return animator.AnimateUnrest(resting);
         if (result.CollabMovedToBack is { } returned && collabView is not null)
-            yield return animator.AnimateCardTo(collabView, places.SlotCenter(ZoneId.Collab, 0),
-                places.SlotCenter(ZoneId.Back, player.Stage.Back.IndexOf(returned)), new(BoardLayout.BackCardW, BoardLayout.BackCardH), returned.Resting);
+            yield return animator.AnimateCardTo(collabView, places.SlotCenter(side, ZoneId.Collab, 0),
+                places.SlotCenter(side, ZoneId.Back, player.Stage.Back.IndexOf(returned)), new(BoardLayout.BackCardW, BoardLayout.BackCardH), returned.Resting);
         Redraw();
-        yield return Wait.Seconds(0.3);
     }
 
     List<CardView> RestingBackViews(Player player) => player.Stage.Back
-        .Select((stack, index) => stack.Resting ? presenter.GetCardViewAt(PlayerSide.Player, ZoneId.Back, index) : null)
+        .Select((stack, index) => stack.Resting ? presenter.GetCardViewAt(places.SideOf(player), ZoneId.Back, index) : null)
         .OfType<CardView>().ToList();
 
     IEnumerator RunDrawPhase(Player player)

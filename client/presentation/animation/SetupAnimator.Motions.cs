@@ -186,7 +186,7 @@ public sealed partial class SetupAnimator
             foreach (var view in views)
             {
                 if (!view.IsAlive()) continue;
-                view.Turn(Rotation.Z(90 * (way - 1)));
+                view.Turn(Rotation.Z(90 * (way - 1) + (LooksAtRival(BoardPresenter.AngleOf(view.Node.Rotation)) ? 180 : 0)));
                 // It grows to the size at which it will stand.
                 view.Node.Scale = new(1 + (1 / view.Body.Scale.X - 1) * way);
             }

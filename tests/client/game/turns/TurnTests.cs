@@ -83,6 +83,25 @@ public sealed class TurnTests
     }
 
     [Fact]
+    public void The_rivals_collab_member_goes_back_and_a_mascot_comes_in_one_flight_each()
+    {
+        var (collab, mascot) = (MatchTable.NewMember(table.Rival), MatchTable.Card("qSD14-011", table.Rival));
+        table.Rival.Stage.Collab = collab;
+        table.Rival.Hand.PlaceOnTop(mascot);
+        Begin();
+        table.Controller.Flow.MarkTurnTaken(table.Rival);
+        var flights = new List<(string, int)>();
+        table.Scene.Animator.Sequences.Started += it => flights.Add((it.Action, it.Instance));
+        MatchTable.Until(() => FloatingCheer() is not null);
+        table.Scene.Presenter.TryDropFromHand(FloatingCheer()!, Slot(ZoneId.Center));
+        MatchTable.Until(() => State.CurrentPhase == Phase.Main && table.Scene.Prompt.CanContinue);
+        table.Scene.Prompt.Press();
+        MatchTable.Until(() => State is { TurnNumber: 2, CurrentPhase: Phase.Performance }, frame: 0.2);
+        Assert.Contains(("move", collab.TopCard.InstanceId), flights);
+        Assert.Single(flights, ("attach", mascot.InstanceId));
+    }
+
+    [Fact]
     public void Who_cannot_draw_loses()
     {
         table.Local.Deck.Cards.Clear();
