@@ -12,6 +12,9 @@ namespace VeskaTCG.Game;
 /// <summary>Shows on the board what effects did, in the order in which it happened, and remembers what it has shown.</summary>
 sealed partial class EffectPlayback(EffectRuntime effects, BoardPresenter presenter, SetupAnimator animator, BoardPlaces places, MatchEnd end)
 {
+    // A whole archive would take half a minute. Only the last cards that go into a pile wait for each other.
+    const int CardsInTurn = 4;
+
     readonly HashSet<int> presentedDamageCards = [];
     readonly HashSet<int> presentedArchiveCards = [];
 
@@ -28,6 +31,10 @@ sealed partial class EffectPlayback(EffectRuntime effects, BoardPresenter presen
     public Func<Node, CardView>? CardPrefab { get; init; }
     public Node? FloatLayer { get; init; }
     public DiceRollView? DiceView { get; init; }
+
+    /// <summary>How many cards go into piles right after the one being shown.</summary>
+    int CardsToFollow => effects.Presentations
+        .TakeWhile(next => next.DeckOperation is { Shuffle: false, Activation: false, CheckpointOnly: false, Card: not null }).Count();
 
     public bool HasNews => !reveals.IsEmpty || !effects.Presentations.IsEmpty;
 
@@ -179,7 +186,13 @@ sealed partial class EffectPlayback(EffectRuntime effects, BoardPresenter presen
             var visible = before?.Zone is "field" or "archive" or "attached" || before?.Zone == "hand" && card.Owner == places.Local;
             // A card that only changes its place within the pile has nowhere to fly.
             var from = before is null ? center : PositionOf(before);
-            yield return animator.AnimateDeckInsertion(card, from, center, operation.Bottom, visible, shown.Contains(card.InstanceId) || from == center);
+            var insertion = animator.AnimateDeckInsertion(card, from, center, operation.Bottom, visible, shown.Contains(card.InstanceId) || from == center);
+            if (CardsToFollow < CardsInTurn) yield return insertion;
+            else
+            {
+                animator.StartRoutine(insertion);
+                yield return Wait.Seconds(0.08);
+            }
         }
         presenter.ShowPileCount(owner, operation.Cheer, operation.Count);
     }

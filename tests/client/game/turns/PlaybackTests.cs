@@ -1,6 +1,7 @@
 using VeskaTcg.Engine.Cards;
 using VeskaTcg.Engine.Core;
 using VeskaTcg.Engine.Turns;
+using VeskaTcg.Platform;
 using VeskaTCG.Board;
 using VeskaTCG.Game;
 using VeskaTCG.Localization;
@@ -140,6 +141,15 @@ public sealed class PlaybackTests
         turns.Effects.Dice.Interactive = true;
         Run(() => DiceRoll.Report(6, 2));
         Assert.Single(GameLogView.Lines, Loc.T("log.die_was", 6, 2));
+    }
+
+    [Fact]
+    public void A_whole_archive_is_back_in_the_deck_after_a_few_seconds()
+    {
+        for (var i = 0; i < 30; i++) table.Local.Archive.PlaceOnTop(MatchTable.Card(MatchTable.Member, table.Local));
+        var start = Clock.Time;
+        Run(() => EffectOperations.Bottom(table.Local.Deck, [.. table.Local.Archive.Cards]));
+        Assert.InRange(Clock.Time - start, 2, 8);
     }
 
     [Theory]
