@@ -149,7 +149,11 @@ public sealed partial class TurnController
         var choice = candidates.Count == 1 ? candidates[0] : null;
         if (choice is null) yield return lockstep.ReceiveMember(candidates, chosen => choice = chosen, IntentKind.Recenter);
         if (choice is null) yield break;
-        if (TurnFlow.Recenter(player, choice)) GameLogView.Log(Loc.T("board.recenter_did", GameLogView.CardName(choice.TopDefinition)));
+        if (TurnFlow.Recenter(player, choice))
+        {
+            GameLogView.Log(Loc.T("board.recenter_did", GameLogView.CardName(choice.TopDefinition)));
+            yield return ShowNewPlaces(player);
+        }
         Redraw();
     }
 }

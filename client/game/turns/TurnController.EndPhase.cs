@@ -36,7 +36,10 @@ public sealed partial class TurnController
             else if (Online)
                 yield return RemoteRecenter(seat, candidates);
             else if (PerformanceActions.RecenterIfEmpty(seat) is { } moved)
+            {
                 GameLogView.Log(Loc.T("board.recenter_did", GameLogView.CardName(moved.TopDefinition)));
+                yield return ShowNewPlaces(seat);
+            }
         }
         Redraw();
         CheckLosses();
@@ -63,12 +66,9 @@ public sealed partial class TurnController
             }
             lockstep.SendIntent(IntentKind.Recenter, PlayerIntent.VeskamemId(chosen));
         }
-        var index = player.Stage.Back.IndexOf(chosen);
-        var view = index < 0 ? null : presenter.GetCardViewAt(PlayerSide.Player, ZoneId.Back, index);
         if (!TurnFlow.Recenter(player, chosen)) yield break;
         result.Recentered = chosen;
-        if (view is not null)
-            yield return animator.AnimateCardTo(view, places.SlotCenter(ZoneId.Back, index), places.SlotCenter(ZoneId.Center, 0), BoardPlaces.FrontCardSize, chosen.Resting);
+        yield return ShowNewPlaces(player);
         GameLogView.Log(Loc.T("board.recenter_did", GameLogView.CardName(chosen.TopDefinition)));
         Redraw();
     }

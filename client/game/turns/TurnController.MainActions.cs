@@ -36,15 +36,15 @@ public sealed partial class TurnController
     {
         // Whoever was dragged has left her slot already.
         var view = presenter.ViewOf(back.TopCard);
-        return MainPhaseActions.Collab(player, back) is { } power ? ShowCollab(places.SideOf(player), power, view) : null;
+        return MainPhaseActions.Collab(player, back) is { } power ? ShowCollab(player, power, view) : null;
     }
 
-    IEnumerator ShowCollab(PlayerSide side, CardInstance power, CardView? view)
+    IEnumerator ShowCollab(Player player, CardInstance power, CardView? view)
     {
+        var side = places.SideOf(player);
         yield return animator.AnimateFlyingCard(power, places.SlotCenter(side, ZoneId.Deck, 0), places.SlotCenter(side, ZoneId.VeskaPower, 0), faceDown: true, across: (false, true));
-        var front = places.SlotCenter(side, ZoneId.Collab, 0);
-        if (view.IsAlive()) yield return animator.AnimateCardTo(view, CenterInFloatLayer(view), front, BoardPlaces.FrontCardSize, restingAtEnd: false);
-        yield return animator.AnimateActivation(view, front, gift: false, Loc.T("presentation.collab"));
+        yield return ShowNewPlaces(player);
+        yield return animator.AnimateActivation(view, places.SlotCenter(side, ZoneId.Collab, 0), gift: false, Loc.T("presentation.collab"));
     }
 
     bool CanTakeOver(VeskamemStack member) => MainPhaseActions.BatonPassError(local, member, state) is null;

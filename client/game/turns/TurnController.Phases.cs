@@ -150,6 +150,17 @@ public sealed partial class TurnController
         return true;
     }
 
+    /// <summary>Shows the members on their way to where they stand by now.</summary>
+    IEnumerator ShowNewPlaces(Player player)
+    {
+        var moves = new List<IEnumerator>();
+        foreach (var member in player.Stage.All())
+            if (presenter.ViewOf(member.TopCard) is { } view && places.TryCenterOf(player, member, out var to, out var size)
+                && CenterInFloatLayer(view) is var from && Vector2.Distance(from, to) > 1)
+                moves.Add(animator.AnimateCardTo(view, from, to, size, member.Resting));
+        yield return animator.Together(moves);
+    }
+
     Vector2 CenterInFloatLayer(CardView view)
     {
         if (floatLayer is null) return BoardLayout.CheerDrawCenter;

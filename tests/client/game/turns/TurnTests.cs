@@ -102,6 +102,23 @@ public sealed class TurnTests
     }
 
     [Fact]
+    public void The_rivals_next_center_walks_there_and_the_others_close_up()
+    {
+        var back = new[] { MatchTable.NewMember(table.Rival), MatchTable.NewMember(table.Rival) };
+        table.Rival.Stage.Back.AddRange(back);
+        Begin();
+        MatchTable.Until(() => FloatingCheer() is not null);
+        table.Scene.Presenter.TryDropFromHand(FloatingCheer()!, Slot(ZoneId.Center));
+        MatchTable.Until(() => State.CurrentPhase == Phase.Main && table.Scene.Prompt.CanContinue);
+        table.Rival.Stage.Center = null;
+        table.Scene.Prompt.Press();
+        var walked = new List<int>();
+        table.Scene.Animator.Sequences.Started += it => walked.Add(it.Action == "move" ? it.Instance : 0);
+        MatchTable.Until(() => State.TurnNumber == 2);
+        Assert.Equal(back.Select(member => member.TopCard.InstanceId), walked.Where(id => id != 0));
+    }
+
+    [Fact]
     public void Who_cannot_draw_loses()
     {
         table.Local.Deck.Cards.Clear();
