@@ -184,6 +184,8 @@ public sealed partial class BoardPresenter
 
     void Arrive(CardView view)
     {
+        // It may have left the same hand a moment ago.
+        if (view.Node.Get<Group>() is { } group && departures.Remove(group, out var seen)) (group.Alpha, group.BlocksPointer) = seen;
         handArrivals.Add(view);
         view.BeginPresentation();
         view.SetPlayable(false);

@@ -88,6 +88,16 @@ public sealed class SetupAnimatorTests
     }
 
     [Fact]
+    public void A_card_that_has_just_left_the_hand_can_be_seen_when_it_is_drawn_again()
+    {
+        var card = board.Me.Hand.Cards[0];
+        board.Presenter.HideDeparture(card);
+        Animator.StartRoutine(Animator.AnimateDraw(card, Here, There, reveal: true));
+        for (var i = 0; i < 60; i++) App.Step();
+        Assert.Equal(1, board.InHand(card).Node.Get<Group>()!.Alpha);
+    }
+
+    [Fact]
     public void A_card_that_was_held_up_to_be_read_leaves_as_it_was_seen()
     {
         Animator.StartRoutine(Animator.AnimateToArchive(BoardOnScreen.Card(board.Rival), Here, There, 2 * Size, upright: true));
