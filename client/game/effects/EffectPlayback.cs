@@ -51,6 +51,7 @@ sealed partial class EffectPlayback(EffectRuntime effects, BoardPresenter presen
     public IEnumerator PlayCommittedPresentation(bool lifeGoesOn = false)
     {
         using var hold = presenter.DeferRendering();
+        if (!effects.Presentations.IsEmpty) presenter.NoteSpSkills();
         while (effects.Presentations.TryDequeue(out var batch))
         {
             // The match is over: nobody looks any more.

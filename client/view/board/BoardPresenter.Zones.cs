@@ -40,9 +40,8 @@ public sealed partial class BoardPresenter
             entry.View.BindCard(oshi, faceDown: false);
             if (side == PlayerSide.Opponent) entry.View.UpsideDown();
         }
-        var hasSp = oshi.Definition.Skills.Any(OshiSkills.IsSp);
-        GetCardViewAt(side, ZoneId.Oshi, 0)?.SetSpState(hasSp, player.SpOshiSkillUsedThisGame);
-        NoteSpSkill(player, hasSp);
+        GetCardViewAt(side, ZoneId.Oshi, 0)?.SetSpState(oshi.Definition.Skills.Any(OshiSkills.IsSp), player.SpOshiSkillUsedThisGame);
+        NoteSpSkill(player);
     }
 
     void RenderStack(Place place, VeskamemStack? stack)

@@ -1,6 +1,7 @@
 using VeskaTcg.Engine.Core;
 using VeskaTcg.Platform;
 using VeskaTCG.Board;
+using VeskaTCG.Game;
 
 namespace VeskaTCG.View;
 
@@ -58,9 +59,17 @@ public sealed partial class BoardPresenter : Component
 
     protected override void OnDestroyed() => DestroyBanner();
 
-    void NoteSpSkill(Player player, bool hasSp)
+    /// <summary>Announces an SP skill that has just been used, before the board shows what it does.</summary>
+    public void NoteSpSkills()
     {
-        if (!spUses.Observe(player, hasSp, player.SpOshiSkillUsedThisGame)) return;
+        if (State is not { } match) return;
+        NoteSpSkill(match.Player1);
+        NoteSpSkill(match.Player2);
+    }
+
+    void NoteSpSkill(Player player)
+    {
+        if (!spUses.Observe(player, player.Oshi?.Definition.Skills.Any(OshiSkills.IsSp) == true, player.SpOshiSkillUsedThisGame)) return;
         if (!spBanner.IsAlive()) spBanner = SpSkillBannerView.Create(BoardView?.Node.GetInParents<Canvas>());
         spBanner?.Announce(player.Oshi!.Definition);
     }

@@ -136,6 +136,19 @@ public sealed class PlaybackTests
     }
 
     [Fact]
+    public void An_sp_skill_is_announced_before_its_effect_is_shown()
+    {
+        var announced = new List<bool>();
+        scene.Animator.Sequences.Started += _ => announced.Add(Scenes.Find<SpSkillBannerView>() is not null);
+        Run(() =>
+        {
+            table.Local.SpOshiSkillUsedThisGame = true;
+            Deeds["draws"](table.Local, table.Rival);
+        });
+        Assert.Equal([true, true], announced);
+    }
+
+    [Fact]
     public void A_die_is_logged_for_its_player_and_lets_its_effect_go_on()
     {
         turns.Effects.Dice.Interactive = true;
