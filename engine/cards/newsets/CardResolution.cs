@@ -83,7 +83,7 @@ abstract partial class CardResolution(CardInstance source, GameState state)
     protected void PaintOpposing(int count, string prompt = "Elige miembro rival")
     {
         var pool = OpposingMembers.ToList();
-        for (; count > 0 && ChooseFrom(pool, prompt) is { } painted; count--)
+        for (; count > 0 && (count < pool.Count ? ChooseFrom(pool, prompt) : pool.FirstOrDefault()) is { } painted; count--)
         {
             painted.HasAllColorsUntilTurn = state.TurnNumber;
             pool.Remove(painted);

@@ -104,8 +104,8 @@ sealed partial class MemberArtsSideEffects
                 EndTheMap();
                 break;
             case "qBP07-070":
-                if (Choose(member => HasTag(member, "Cooking")) is { } cook)
-                    State.AddColorlessReductionUntilEndOfTurn(cook, You.SupportsPlayedThisTurn.Count(support => HasTag(support, "Food")));
+                if (You.SupportsPlayedThisTurn.Count(support => HasTag(support, "Food")) is var served and > 0 && Choose(member => HasTag(member, "Cooking")) is { } cook)
+                    State.AddColorlessReductionUntilEndOfTurn(cook, served);
                 break;
             case "qBP07-073":
                 SearchNamed("Kravmorand Helmuvra");

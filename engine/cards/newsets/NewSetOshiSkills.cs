@@ -35,7 +35,7 @@ sealed class NewSetOshiSkills(CardInstance source, GameState state, bool sp, int
                 break;
             case "qBP08-004" when sp:
                 var heartache = Opponent.Stage.Center?.DamageTaken ?? 0;
-                Hit(ChooseFrom(Opponent.Stage.Back, "Elige un miembro del Back rival"), heartache);
+                if (heartache > 0) Hit(ChooseFrom(Opponent.Stage.Back, "Elige un miembro del Back rival"), heartache);
                 break;
             case "qBP08-004":
                 HoldCenter(State, Opponent, 3);
@@ -87,7 +87,7 @@ sealed class NewSetOshiSkills(CardInstance source, GameState state, bool sp, int
     /// <summary>One of hers for one of theirs, level by level.</summary>
     void CallForBackup()
     {
-        if (ChooseFrom(OpposingMembers, "Elige el nivel de un miembro rival") is { } suspect && You.Stage.HasRoomFor(1))
+        if (You.Stage.HasRoomFor(1) && ChooseFrom(OpposingMembers, "Elige el nivel de un miembro rival") is { } suspect)
         {
             PlaceFrom(You.Deck, CardChoice.PickOne(
                 You.Deck.Cards, card => IsMember(card) && card.Definition.BloomLevel == LevelOf(suspect) && ShareName(card.Definition, Source.Definition),

@@ -43,7 +43,7 @@ sealed partial class SupportPlay
                 SearchNamed("Razizeri Zove");
                 if (ArchivedNamed("Razizeri Zove") > 2) StrengthenAll(member => Is(member, "Pantrelo Ozmorna"), 50);
                 break;
-            case "qBP08-097":
+            case "qBP08-097" when CanHelp():
                 var diner = Choose();
                 Heal(diner, 20);
                 if (HasFood) ArchiveCheer(diner);

@@ -13,6 +13,9 @@ static class Revival
         return BloomRules.CanBloomWith(owner, member, card.Definition, again: false) && !BloomRules.IgnoresLevel(owner, member, card.Definition);
     }
 
+    /// <summary>Some card of the archive may bloom her.</summary>
+    public static bool Awaits(VeskamemStack member) => member.TopCard.Owner.Archive.Cards.Exists(card => Fits(member, card));
+
     /// <param name="state">The match.</param>
     /// <param name="member">Who blooms.</param>
     /// <param name="card">The card, already taken from the archive; none when the player found none.</param>

@@ -15,11 +15,9 @@ public sealed class qBP02_006 : OshiCard
 
         protected override void Apply(GameState state)
         {
-            if (VeskamemChoice.PickOne(Controller.Stage.All(), FindsBloom, Prompts.OwnMember) is { } member)
+            if (VeskamemChoice.PickOne(Controller.Stage.All(), member => IsIdGen2(member) && Revival.Awaits(member), Prompts.OwnMember) is { } member)
                 Revival.Bloom(state, member, Quiet.Take(Controller.Archive, card => Revival.Fits(member, card), Prompts.ArchiveCard));
         }
-
-        bool FindsBloom(VeskamemStack member) => IsIdGen2(member) && Controller.Archive.Cards.Exists(card => Revival.Fits(member, card));
 
         static bool IsIdGen2(VeskamemStack member) => Quiet.HasTag(member, "ID Gen 2");
     }
@@ -30,7 +28,7 @@ public sealed class qBP02_006 : OshiCard
         {
             Effects.Draw(Controller, 4);
             Quiet.Discard(Controller, 2);
-            if (VeskamemChoice.PickOne(Controller.Stage.All(), null, Prompts.OwnMember) is { } member)
+            if (VeskamemChoice.PickOne(Controller.Stage.All(), Revival.Awaits, Prompts.OwnMember) is { } member)
                 Revival.Bloom(state, member, Quiet.MayTake(Controller.Archive, card => Revival.Fits(member, card), Prompts.ArchiveCard));
         }
     }

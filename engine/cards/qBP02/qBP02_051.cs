@@ -17,7 +17,7 @@ public sealed class qBP02_051 : MemberCard
         public override void Resolve(GameState state)
         {
             if (!UseOnceThisTurn(state, Used)) return;
-            if (VeskamemChoice.PickOne(Controller.Stage.All(), IsDebut, Prompts.OwnMember) is { } debut)
+            if (VeskamemChoice.PickOne(Controller.Stage.All(), member => IsDebut(member) && Revival.Awaits(member), Prompts.OwnMember) is { } debut)
                 Revival.Bloom(state, debut, Quiet.MayTake(Controller.Archive, card => Revival.Fits(debut, card), Prompts.ArchiveCard));
         }
 

@@ -14,8 +14,6 @@ public sealed class qBP04_004 : OshiCard
 
         protected override void Apply(GameState state)
         {
-            // Whoever is chosen only drives: the damage is the skill's own.
-            if (VeskamemChoice.PickOne(Controller.Stage.All(), IsCabrinth, Prompts.OwnMember) is null) return;
             if (VeskamemChoice.PickOne(state.Opponent(Controller).Stage.All(), null, Prompts.OpposingMember) is not { } target) return;
             SpecialDamage.Deal(state, target, 100, Source);
             if (target.IsDowned) Effects.Draw(Controller, 2);

@@ -24,11 +24,7 @@ public sealed class qBP06_004 : OshiCard
     {
         protected override bool CanHelp(GameState state) => Controller.Archive.Cards.Exists(Effects.IsRedCheer);
 
-        protected override void Apply(GameState state)
-        {
-            var target = Effects.CenterOrCollab(Controller, state.Opponent(Controller));
-            var burnt = Controller.Archive.Cards.Count(Effects.IsRedCheer);
-            SpecialDamage.Deal(state, target, 20 * burnt, Source);
-        }
+        protected override void Apply(GameState state) =>
+            Effects.HitCenterOrCollab(state, Source, 20 * Controller.Archive.Cards.Count(Effects.IsRedCheer));
     }
 }

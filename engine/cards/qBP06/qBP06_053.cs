@@ -21,7 +21,9 @@ public sealed class qBP06_053 : MemberCard
     {
         public override void Resolve(GameState state)
         {
-            if (Effects.CenterOrCollab(Controller, state.Opponent(Controller)) is { } member) SpecialDamage.Deal(state, member, member.DamageTaken, Source);
+            var opponent = state.Opponent(Controller);
+            if (opponent.Stage.Front().Any(member => member.DamageTaken > 0) && Effects.CenterOrCollab(Controller, opponent) is { } hit)
+                SpecialDamage.Deal(state, hit, hit.DamageTaken, Source);
         }
     }
 }

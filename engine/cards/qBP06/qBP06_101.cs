@@ -24,7 +24,7 @@ public sealed class qBP06_101 : AttachedCard
 
         public void Resolve(GameState state)
         {
-            if (!UseOnceThisTurn(state, Used)) return;
+            if (!UseOnceThisTurn(state, Used) || Controller.Stage.Back.Count == 0) return;
             if (CardChoice.PickOptional(Controller.Archive.Cards, Effects.IsBlueCheer, Prompts.ArchiveCard) is { } cheer)
                 Quiet.Attach(cheer, Controller.Archive, VeskamemChoice.PickOne(Controller.Stage.Back, null, Prompts.OwnBackMember));
         }

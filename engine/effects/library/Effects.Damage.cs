@@ -64,8 +64,10 @@ public static partial class Effects
     }
 
     /// <summary>Special damage to the opposing center or collab, whichever the player of the card picks.</summary>
-    public static void HitCenterOrCollab(GameState state, CardInstance source, int amount) =>
-        SpecialDamage.Deal(state, CenterOrCollab(source.Owner, state.Opponent(source.Owner)), amount, source);
+    public static void HitCenterOrCollab(GameState state, CardInstance source, int amount)
+    {
+        if (amount > 0) SpecialDamage.Deal(state, CenterOrCollab(source.Owner, state.Opponent(source.Owner)), amount, source);
+    }
 
     /// <summary>The target player loses life, unless an ability of that player forbids it.</summary>
     public static void ReduceLifeByAbility(GameState state, CardInstance source, Player target, int amount = 1)

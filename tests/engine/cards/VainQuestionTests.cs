@@ -23,6 +23,13 @@ public sealed class VainQuestionTests : EngineTest
         ["no 30 damage are left over"] = () => Board.With("qSD10-006", back: ["1", "2"]).Against("qSD10-002").Weakened(80).Answering().Perform("Accele-BeatBlaze"),
         ["her only Kostivah has no free hand to go to"] = () =>
             Board.With("qBP07-079").WithAttached("qBP06-100").WithDeck("qBP04-102").Answering().Perform("Buddy System"),
+        ["nobody in front has damage to double"] = () => Board.With(back: ["qBP06-053"]).Against(collab: "1").Answering().Collab("qBP06-053"),
+        ["no Food was served"] = () => Board.With("qBP07-070", back: ["qBP07-070"]).Answering().Perform("Family-Size Omelette"),
+        ["both opposing members are painted"] = () => Board.With(back: ["qBP08-073"]).Against(collab: "1").Answering().Collab("qBP08-073"),
+        ["nobody in the back waits for a blue cheer"] = () => Board.With("qBP06-053").WithAttached("qBP06-101")
+            .WithCheers(CardColor.Blue, CardColor.Blue, CardColor.Blue, CardColor.Blue).WithArchivedCheers(CardColor.Blue).Answering().Perform("Tidal Eclipse"),
+        ["any Cabrinth will do"] = () => Board.With("qBP04-043", oshi: "qBP04-004", back: ["qBP04-043"]).Answering().Use("Vroom, Bari Bari Bari Bari"),
+        ["the archive has nobody to bloom with"] = () => Board.With("qBP02-049", back: ["qBP02-049", "qBP02-049"]).Answering().Bloom("qBP02-051"),
     };
 
     [Fact]
