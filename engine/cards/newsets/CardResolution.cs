@@ -1,3 +1,4 @@
+using System.Diagnostics.CodeAnalysis;
 using VeskaTcg.Engine.Actions;
 using VeskaTcg.Engine.Core;
 using VeskaTcg.Engine.Turns;
@@ -101,14 +102,21 @@ abstract partial class CardResolution(CardInstance source, GameState state)
         return result;
     }
 
-    protected void TopCheer(VeskamemStack? to)
-    {
-        if (IsOnStage(to)) SendTopCheerTo(state, You, to);
-    }
+    protected void TopCheer(VeskamemStack to) => TopCheer(() => to);
 
-    protected void ArchiveCheer(VeskamemStack? to)
+    /// <summary>Nobody is chosen when no cheer is there.</summary>
+    protected void TopCheer(Func<VeskamemStack?> chooseMember) =>
+        SendTopCheerTo(state, You, () => chooseMember() is var to && IsOnStage(to) ? to : null);
+
+    protected void ArchiveCheer(VeskamemStack to) => ArchiveCheer(() => to);
+
+    /// <inheritdoc cref="TopCheer(Func{VeskamemStack?})"/>
+    protected void ArchiveCheer(Func<VeskamemStack?> chooseMember, int count = 1)
     {
-        if (IsOnStage(to) && Quiet.Take(You.Archive, IsCheer, "Elige un Cheer del Archive") is { } cheer) AttachCheer(state, You, cheer, to!);
+        if (!You.Archive.Cards.Exists(IsCheer)) return;
+        var to = chooseMember();
+        for (var i = 0; i < count && IsOnStage(to) && Quiet.Take(You.Archive, IsCheer, "Elige un Cheer del Archive") is { } cheer; i++)
+            AttachCheer(state, You, cheer, to);
     }
 
     /// <summary>The cheer that has lain in the archive longest goes to a member, without a word.</summary>
@@ -138,7 +146,7 @@ abstract partial class CardResolution(CardInstance source, GameState state)
         return true;
     }
 
-    protected bool IsOnStage(VeskamemStack? member) => member is not null && YourMembers.Contains(member);
+    protected bool IsOnStage([NotNullWhen(true)] VeskamemStack? member) => member is not null && YourMembers.Contains(member);
 
     protected string PerTurn(string key) => CardAbility.PerTurnKey(key, state);
 }

@@ -23,7 +23,7 @@ sealed partial class MemberArtsSideEffects
                 ArchiveTop(You.Deck);
                 break;
             case "qBP07-025":
-                ArchiveCheer(Choose(member => HasTag(member, "GAMERS")));
+                ArchiveCheer(() => Choose(member => HasTag(member, "GAMERS")));
                 break;
             case "qBP07-027":
                 if (self == You.Stage.Center && targetDowned) Draw(1);
@@ -61,10 +61,10 @@ sealed partial class MemberArtsSideEffects
                 Retrieve(card => IsMember(card) && HasTag(card, "EN"), "Elige miembro EN");
                 break;
             case "qBP07-053":
-                TopCheer(Choose(member => HasTag(member, "Promise")));
+                TopCheer(() => Choose(member => HasTag(member, "Promise")));
                 break;
             case "qBP07-054":
-                TopCheer(Choose(member => member.TopDefinition.IsBuzz && HasTag(member, "Promise")));
+                TopCheer(() => Choose(member => member.TopDefinition.IsBuzz && HasTag(member, "Promise")));
                 break;
             case "qBP07-056":
                 var friends = YourMembers.Where(member => member != self && HasTag(member, "Promise")).ToList();
@@ -84,7 +84,7 @@ sealed partial class MemberArtsSideEffects
                 Hit(ChooseFrom(Opponent.Stage.Back, "Elige miembro del Back"), 20);
                 break;
             case "qBP07-062":
-                ArchiveCheer(Choose(member => HasTag(member, "Advent")));
+                ArchiveCheer(() => Choose(member => HasTag(member, "Advent")));
                 break;
             case "qBP07-064":
                 AttachFromDeck("Pioneer", "Elige Pioneer", member => Is(member, "DOLu"));
@@ -121,7 +121,7 @@ sealed partial class MemberArtsSideEffects
                 ReturnOpposingCheer();
                 break;
             case "qBP07-084":
-                ArchiveCheer(Choose());
+                ArchiveCheer(() => Choose());
                 break;
             case "qBP07-085":
                 if (YourOshiIs("Ulmestra Cerovin") && Choose(member => Is(member, "Ulmestra Cerovin")) is { } leader) Strengthen(leader, 20 * CheersOf(leader));

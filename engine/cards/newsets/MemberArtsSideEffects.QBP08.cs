@@ -37,10 +37,10 @@ sealed partial class MemberArtsSideEffects
                 ThrowConfetti();
                 break;
             case "qBP08-033":
-                if (Choose(member => Is(member, "Gastrimo Zelquara")) is { } writer) SendFromArchive(IsCheer, "Elige uno o dos Cheer", writer);
+                SendFromArchive(IsCheer, "Elige uno o dos Cheer", () => Choose(member => Is(member, "Gastrimo Zelquara")));
                 break;
             case "qBP08-037":
-                if (CheersOf(self, CardColor.Blue) >= 2) TopCheer(Choose(member => Is(member, "Relquara Ralbrino")));
+                if (CheersOf(self, CardColor.Blue) >= 2) TopCheer(() => Choose(member => Is(member, "Relquara Ralbrino")));
                 break;
             case "qBP08-039":
                 ShareCheers(CardColor.Blue, "Relquara Ralbrino");
@@ -60,13 +60,13 @@ sealed partial class MemberArtsSideEffects
                 Strengthen(Choose(), 10 * luck);
                 break;
             case "qBP08-050":
-                ArchiveCheer(Choose());
+                ArchiveCheer(() => Choose());
                 break;
             case "qBP08-051":
-                TopCheer(Choose(member => Is(member, "Tarnovel Fiorvane")));
+                TopCheer(() => Choose(member => Is(member, "Tarnovel Fiorvane")));
                 break;
             case "qBP08-052":
-                if (OpponentCannotLeave) TopCheer(Choose(member => Is(member, "Tarnovel Fiorvane")));
+                if (OpponentCannotLeave) TopCheer(() => Choose(member => Is(member, "Tarnovel Fiorvane")));
                 break;
             case "qBP08-053":
                 if (OpponentCannotLeave) Hit(ChooseNoDebut("Elige miembro rival no Debut"), 100);
@@ -78,8 +78,7 @@ sealed partial class MemberArtsSideEffects
                 if (HasCheer(self, CardColor.Red)) Draw(1);
                 break;
             case "qBP08-058" when ArtIs("There's No Way"):
-                if (Choose(member => HasTag(member, "Advent")) is { } friend)
-                    SendFromArchive(card => IsCheerOf(card, CardColor.Blue), "Elige 1 o 2 Blue Cheer", friend);
+                SendFromArchive(card => IsCheerOf(card, CardColor.Blue), "Elige 1 o 2 Blue Cheer", () => Choose(member => HasTag(member, "Advent")));
                 break;
             case "qBP08-058":
                 if (YourOshiIsBlueAmrisel && PaysCheers(
@@ -115,7 +114,7 @@ sealed partial class MemberArtsSideEffects
                 if (You.Stage.Center is { } center && HasTag(center, "DuVARSK")) ArchiveCheer(center);
                 break;
             case "qBP08-089":
-                ArchiveCheer(Choose(member => HasTag(member, "Justice")));
+                ArchiveCheer(() => Choose(member => HasTag(member, "Justice")));
                 break;
         }
     }
@@ -132,8 +131,9 @@ sealed partial class MemberArtsSideEffects
         if (colors > 0) HealChosen(10 * colors);
     }
 
-    void SendFromArchive(Func<CardInstance, bool> fits, string prompt, VeskamemStack to)
+    void SendFromArchive(Func<CardInstance, bool> fits, string prompt, Func<VeskamemStack?> chooseMember)
     {
+        if (!You.Archive.Cards.Any(fits) || chooseMember() is not { } to) return;
         foreach (var cheer in CardChoice.PickMany(You.Archive.Cards, 1, 2, fits, prompt))
             if (You.Archive.Remove(cheer)) AttachCheer(State, You, cheer, to);
     }

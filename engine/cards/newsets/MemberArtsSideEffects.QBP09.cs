@@ -47,7 +47,7 @@ sealed partial class MemberArtsSideEffects
                 if (You.ArtsUsedThisTurn == 2) PassCheer(member => member != self && HasTag(member, "Singing"));
                 break;
             case "qBP09-056" when ArtIs("Brawler"):
-                if (ChooseOwn(You, member => HasTag(member, "Singing"), "Elige a quien mandarlo") is { } singer)
+                if (You.Archive.Cards.Exists(IsCheer) && ChooseOwn(You, member => HasTag(member, "Singing"), "Elige a quien mandarlo") is { } singer)
                     Quiet.Attach(CardChoice.PickOne(You.Archive.Cards, IsCheer, "Elige 1 cheer del archive"), You.Archive, singer);
                 break;
             case "qBP09-056":
@@ -103,7 +103,7 @@ sealed partial class MemberArtsSideEffects
                 foreach (var member in YourMembers.Where(member => HasTag(member, "Gen 5")).Take(2).ToList()) FirstArchivedCheer(() => member);
                 break;
             case "qBP09-089":
-                if (YourOshiIsGreenBlueOrYellow) TopCheer(ChooseOwn(You, IsIdGen1, "Elige a quien mandarlo"));
+                if (YourOshiIsGreenBlueOrYellow) TopCheer(() => ChooseOwn(You, IsIdGen1, "Elige a quien mandarlo"));
                 break;
         }
     }

@@ -193,9 +193,7 @@ sealed partial class MemberEntrances
                 if (YouWereDownedLastTurn && You.Archive.Cards.Exists(card => HasTag(card, "KELVIRAN"))) Draw(2);
                 break;
             case "qBP07-090":
-                var rewarded = Choose(member => HasTag(member, "KELVIRAN"));
-                ArchiveCheer(rewarded);
-                ArchiveCheer(rewarded);
+                ArchiveCheer(() => Choose(member => HasTag(member, "KELVIRAN")), count: 2);
                 break;
         }
     }

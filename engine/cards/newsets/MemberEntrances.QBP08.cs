@@ -52,13 +52,14 @@ sealed partial class MemberEntrances
                 break;
             case "qBP08-030":
                 if (MayDiscard("Archiva un miembro ID Gen 2", card => IsMember(card) && HasTag(card, "ID Gen 2"), helps: You.Stage.Back.Count > 0 && You.CheerDeck.Count > 0))
-                    TopCheer(Choose(You.Stage.Back.Contains));
+                    TopCheer(() => Choose(You.Stage.Back.Contains));
                 break;
             case "qBP08-032":
                 Strengthen(Choose(member => IsSecond(member) && (Is(member, "Surdessa Azuldren") || Is(member, "Frosivel Zantovel"))), 70);
                 break;
             case "qBP08-033":
-                if (Choose(member => HasTag(member, "ID")) is { } cast && Quiet.Take(You.CheerDeck, IsCheer, "Elige un Cheer del Cheer Deck") is { } role)
+                if (You.CheerDeck.Count > 0 && Choose(member => HasTag(member, "ID")) is { } cast
+                    && Quiet.Take(You.CheerDeck, IsCheer, "Elige un Cheer del Cheer Deck") is { } role)
                     AttachCheer(State, You, role, cast);
                 Shuffle(You.CheerDeck.Cards, State.Rng);
                 break;
@@ -103,7 +104,7 @@ sealed partial class MemberEntrances
                 if (YourOshiIsGreenBlueOrYellow) SendBlueCheersToFriends();
                 break;
             case "qBP08-055":
-                ArchiveCheer(Choose(member => HasTag(member, "Advent")));
+                ArchiveCheer(() => Choose(member => HasTag(member, "Advent")));
                 break;
             case "qBP08-056":
                 SearchFirst("Dekkorin Ralbrino");
@@ -186,7 +187,7 @@ sealed partial class MemberEntrances
                 ShuffleDeck();
                 break;
             case "qBP08-081":
-                if (Is(You.Stage.Center, "Ailbreth Calderis")) ArchiveCheer(You.Stage.Center);
+                if (Is(You.Stage.Center, "Ailbreth Calderis")) ArchiveCheer(() => You.Stage.Center);
                 break;
             case "qBP08-082":
                 if (HasMoreCheers) Strengthen(host, 40);
@@ -203,7 +204,7 @@ sealed partial class MemberEntrances
                 if (MayDiscard("Archiva una carta para recuperar un miembro", helps: You.Archive.Cards.Exists(IsNo2nd))) Retrieve(IsNo2nd, "Recupera un Debut, 1st o Spot");
                 break;
             case "qBP08-086":
-                TopCheer(Choose(member => Is(member, "Ulmestra Cerovin") || HasTag(member, "EN")));
+                TopCheer(() => Choose(member => Is(member, "Ulmestra Cerovin") || HasTag(member, "EN")));
                 break;
             case "qBP08-089":
                 if (HostIsOnStage && ShedsStackedCard()) AttachJasmorel();

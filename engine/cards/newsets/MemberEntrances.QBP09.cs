@@ -64,10 +64,10 @@ sealed partial class MemberEntrances
                 if (CardChoice.PickOptional(You.Hand.Cards, IsMascotOrFan, "Devuelve una Mascota o Fan al tope") is not { } offering) break;
                 CardChoice.Announce([offering], [offering]);
                 Move(offering, You.Hand, You.Deck, faceUp: false);
-                TopCheer(Choose(member => HasTag(member, "GAMERS")));
+                TopCheer(() => Choose(member => HasTag(member, "GAMERS")));
                 break;
             case "qBP09-033":
-                if (You.Deck.Count > 0 && CardChoice.Confirm(Source, "Archiva el tope del mazo") && ArchiveTop(You.Deck).Exists(IsSupport)) TopCheer(Choose());
+                if (You.Deck.Count > 0 && CardChoice.Confirm(Source, "Archiva el tope del mazo") && ArchiveTop(You.Deck).Exists(IsSupport)) TopCheer(() => Choose());
                 break;
             case "qBP09-034":
                 if (ReturnsMascotsOrFans()) HealChosen(100);
@@ -79,7 +79,7 @@ sealed partial class MemberEntrances
                 ReturnToTop(You.Hand, You.Hand.Cards, kept, "Devuelve dos cartas al tope");
                 break;
             case "qBP09-036":
-                if (ChooseOwnNamed(You, "DOLu") is { } dolu
+                if (You.CheerDeck.Count > 0 && ChooseOwnNamed(You, "DOLu") is { } dolu
                     && RevealCheerFromDeck(You, card => card.Definition.Color == dolu.TopDefinition.Color) is { } letter && You.CheerDeck.Remove(letter))
                     AttachCheer(State, You, letter, dolu);
                 Shuffle(You.CheerDeck.Cards, State.Rng);
@@ -121,10 +121,10 @@ sealed partial class MemberEntrances
                 if (YourOshiIs("Carnolth Varvonel")) PullToCollab();
                 break;
             case "qBP09-052":
-                if (IsYourFirstTurnAsSecond) TopCheer(Choose(SharesName));
+                if (IsYourFirstTurnAsSecond) TopCheer(() => Choose(SharesName));
                 break;
             case "qBP09-054":
-                TopCheer(Choose(member => Is(member, "Wivrenta Julquinel")) ?? host);
+                TopCheer(() => Choose(member => Is(member, "Wivrenta Julquinel")) ?? host);
                 break;
             case "qBP09-058":
                 if (YourOshiIs("Elmiren Taldomir")) TopCheer(host);
@@ -182,10 +182,10 @@ sealed partial class MemberEntrances
                 TakeFromTopFive(card => IsSupport(card) && HasTag(card, "Cabrinth's Alcohol"), "Revela un soporte de Cabrinth");
                 break;
             case "qBP09-080":
-                if (Choose(member => HasTag(member, "Alcohol")) is { } guest) FirstArchivedCheer(() => guest);
+                FirstArchivedCheer(() => Choose(member => HasTag(member, "Alcohol")));
                 break;
             case "qBP09-082":
-                if (You.Archive.Cards.Exists(card => IsSupport(card) && HasTag(card, "Cabrinth's Alcohol"))) TopCheer(Choose(SharesName));
+                if (You.Archive.Cards.Exists(card => IsSupport(card) && HasTag(card, "Cabrinth's Alcohol"))) TopCheer(() => Choose(SharesName));
                 break;
             case "qBP09-084":
                 if (!MayDiscard("Archiva un Support LIMITED", IsLimitedSupport, helps: You.Stage.HasRoomFor(1))) break;

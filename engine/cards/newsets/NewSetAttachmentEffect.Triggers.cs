@@ -111,7 +111,7 @@ public abstract partial class NewSetAttachmentEffect
         void PassOnCheer(GameState state, Func<CardInstance, bool> fits)
         {
             var cheers = CheersOfTheDowned().FindAll(cheer => fits(cheer) && Controller.Archive.Cards.Contains(cheer));
-            if (ChooseOther("Elige otro miembro para el Cheer") is not { } heir) return;
+            if (cheers.Count == 0 || ChooseOther("Elige otro miembro para el Cheer") is not { } heir) return;
             if (CardChoice.PickOne(cheers, null, "Traslada un Cheer del miembro derrotado") is { } cheer && Controller.Archive.Remove(cheer))
                 Effects.AttachCheer(state, Controller, cheer, heir);
         }

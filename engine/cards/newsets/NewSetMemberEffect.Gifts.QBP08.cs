@@ -77,7 +77,7 @@ public abstract partial class NewSetMemberEffect
         public bool IsTriggeredBy(GameEvent evt, GameState state) => HostWasDowned(evt, state);
 
         public void Resolve(GameState state) => Effects.SendTopCheerTo(
-            state, Controller, VeskamemChoice.PickFor(Controller, Controller.Stage.Back, null, "Elige un miembro del Back para el Cheer"));
+            state, Controller, () => VeskamemChoice.PickFor(Controller, Controller.Stage.Back, null, "Elige un miembro del Back para el Cheer"));
     }
 
     sealed class LoveEgoSearchGift(CardInstance source, VeskamemStack host, string name) : Gift(source, host, name), IAutomaticAbility

@@ -111,8 +111,7 @@ public abstract partial class NewSetOshiEffect : CardEffect
 
         void ServeRegular(GameState state)
         {
-            if (Controller.CheerDeck.Count > 0)
-                Effects.SendTopCheerTo(state, Controller, Effects.ChooseOwn(Controller, member => CardNames.Is(member, "Zembrisa Yambrosa"), "Elige Yambrosa"));
+            Effects.SendTopCheerTo(state, Controller, () => Effects.ChooseOwn(Controller, member => CardNames.Is(member, "Zembrisa Yambrosa"), "Elige Yambrosa"));
             if (Controller.Stage.All().Any(member => member.TopDefinition.BloomLevel == BloomLevel.Second)) Effects.Draw(Controller, 1);
         }
 

@@ -73,7 +73,7 @@ sealed class NewSetOshiSkills(CardInstance source, GameState state, bool sp, int
 
     void GiveEverything()
     {
-        for (var i = 0; i < 3; i++) TopCheer(You.Stage.Center);
+        for (var i = 0; i < 3; i++) TopCheer(() => You.Stage.Center);
         var holders = YourMembers.SelectMany(member => member.Attached.Where(IsCheer).Select(cheer => (cheer, member))).ToDictionary();
         var count = Math.Min(3, holders.Count);
         foreach (var cheer in CardChoice.PickMany([.. holders.Keys], count, count, null, "Elige las Cheers de tu Stage para archivar"))

@@ -42,10 +42,10 @@ sealed class PreReleaseArts(CardInstance source, VeskamemStack host, CardArtText
                 AttachFromArchive(2, IsMascotOrFan, member => Is(member, "ELuV"), optional: true, exact: true);
                 break;
             case "qBP10-029":
-                if (Count.Attached(You, IsFan) > 0) TopCheer(Choose());
+                if (Count.Attached(You, IsFan) > 0) TopCheer(() => Choose());
                 break;
             case "qBP10-032":
-                TopCheer(Choose(member => member.BloomedThisTurn && HasTag(member, "KELVIRAN")));
+                TopCheer(() => Choose(member => member.BloomedThisTurn && HasTag(member, "KELVIRAN")));
                 break;
             case "qBP10-035":
                 Discard(1);

@@ -127,8 +127,9 @@ sealed class PreReleaseEntrances(CardInstance source, VeskamemStack host, string
 
     void SurprisePresent()
     {
-        if (You.EffectsUsedThisTurn.Contains(OncePerTurn) || !CardChoice.Confirm(Source, "¿Enviar una Cheer rival para hacer 30 de daño especial?")) return;
-        if (ChooseFrom(OpposingMembers, "Elige el veskamem rival que recibirá la Cheer") is not { } gifted || Opponent.CheerDeck.Count == 0) return;
+        if (Opponent.CheerDeck.Count == 0 || You.EffectsUsedThisTurn.Contains(OncePerTurn)) return;
+        if (!CardChoice.Confirm(Source, "¿Enviar una Cheer rival para hacer 30 de daño especial?")) return;
+        if (ChooseFrom(OpposingMembers, "Elige el veskamem rival que recibirá la Cheer") is not { } gifted) return;
         You.EffectsUsedThisTurn.Add(OncePerTurn);
         SendTopCheerTo(State, Opponent, gifted);
         Hit(gifted, 30);

@@ -50,7 +50,7 @@ sealed partial class SupportPlay
             case "qBP07-100":
                 Recover(card => IsMember(card) && Is(card, "DOLu"));
                 for (var copies = You.Archive.Cards.Count(card => card.Definition.CardNumber == Number); copies > 0; copies--)
-                    ArchiveCheer(Choose(member => Is(member, "DOLu")));
+                    ArchiveCheer(() => Choose(member => Is(member, "DOLu")));
                 break;
         }
     }
@@ -78,7 +78,7 @@ sealed partial class SupportPlay
         var yours = RollFor(center);
         var theirs = RollFor(rival);
         if (yours > theirs) Strengthen(center, 100);
-        if (yours < theirs) TopCheer(Choose());
+        if (yours < theirs) TopCheer(() => Choose());
     }
 
     void ChangeCostume()

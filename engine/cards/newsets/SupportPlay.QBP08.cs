@@ -46,7 +46,7 @@ sealed partial class SupportPlay
             case "qBP08-097" when CanHelp():
                 var diner = Choose();
                 Heal(diner, 20);
-                if (HasFood) ArchiveCheer(diner);
+                if (HasFood) ArchiveCheer(() => diner);
                 break;
             case "qBP08-098":
                 HoldCouncil();
@@ -105,7 +105,7 @@ sealed partial class SupportPlay
         }
         else
         {
-            ArchiveCheer(Choose(member => HasTag(member, "Bird")));
+            ArchiveCheer(() => Choose(member => HasTag(member, "Bird")));
         }
     }
 }

@@ -45,9 +45,7 @@ sealed partial class SupportPlay
                 if (You.Archive.Cards.Exists(IsLimitedSupport)) BottomFromHand(4, "Ordena cuatro cartas para el fondo del mazo");
                 break;
             case "qBP09-099":
-                var officer = Choose();
-                ArchiveCheer(officer);
-                ArchiveCheer(officer);
+                ArchiveCheer(() => Choose(), count: 2);
                 break;
             case "qBP09-100":
                 if (Choose(member => Is(member, "Zembrisa Yambrosa")) is not { } hungry) break;
@@ -89,8 +87,9 @@ sealed partial class SupportPlay
     void LendHelmet()
     {
         if (Choose(IsRider) is { } rider) State.AddBatonPassReductionUntilEndOfTurn(rider, 1);
-        var driver = ChooseOwn(You, member => You.Stage.Back.Contains(member) && Is(member, "Rebrasko Mandrevo"), "Elige a quien mandarlo");
-        if (driver is not null) Quiet.Attach(CardChoice.PickOne(You.Archive.Cards, IsCheer, "Elige 1 cheer del archive"), You.Archive, driver);
+        if (You.Archive.Cards.Exists(IsCheer)
+            && ChooseOwn(You, member => You.Stage.Back.Contains(member) && Is(member, "Rebrasko Mandrevo"), "Elige a quien mandarlo") is { } driver)
+            Quiet.Attach(CardChoice.PickOne(You.Archive.Cards, IsCheer, "Elige 1 cheer del archive"), You.Archive, driver);
     }
 
     static bool IsRider(VeskamemStack member) => HasTag(member, "DuVARSK") || HasTag(member, "KELVIRAN");
@@ -105,7 +104,7 @@ sealed partial class SupportPlay
             returned.FaceUp = false;
             You.CheerDeck.PlaceOnBottom(returned);
         }
-        if (Choose() is { } lit && Quiet.Take(You.CheerDeck, IsCheer, "Elige un Cheer") is { } cheer) AttachCheer(State, You, cheer, lit);
+        if (You.CheerDeck.Count > 0 && Choose() is { } lit && Quiet.Take(You.CheerDeck, IsCheer, "Elige un Cheer") is { } cheer) AttachCheer(State, You, cheer, lit);
         Shuffle(You.CheerDeck.Cards, State.Rng);
     }
 }

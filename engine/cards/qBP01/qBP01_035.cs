@@ -22,7 +22,7 @@ public sealed class qBP01_035 : MemberCard
         public override void ResolveSideEffects(GameState state, VeskamemStack self, VeskamemStack target, bool targetDowned)
         {
             if (self.Attached.Exists(Effects.IsTool))
-                Effects.SendTopCheerTo(state, Controller, VeskamemChoice.PickOne(Controller.Stage.All(), null, Prompts.CheerRecipient));
+                Effects.SendTopCheerTo(state, Controller, () => VeskamemChoice.PickOne(Controller.Stage.All(), null, Prompts.CheerRecipient));
         }
     }
 }

@@ -10,6 +10,6 @@ public sealed class qBP01_041 : MemberCard
 
     sealed class OrosivelEndrivethHasImproved(CardInstance card) : BloomEffect(card)
     {
-        public override void Resolve(GameState state) => Quiet.SendTopCheer(Controller, Effects.CenterOrCollab(Controller, Controller));
+        public override void Resolve(GameState state) => Quiet.SendTopCheer(Controller, () => Effects.CenterOrCollab(Controller, Controller));
     }
 }

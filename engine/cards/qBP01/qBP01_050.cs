@@ -11,7 +11,7 @@ public sealed class qBP01_050 : MemberCard
     sealed class BringingYouEnergy(CardInstance card) : ArtsEffect(card, "Bringing You Energy at Full Power!")
     {
         public override void ResolveSideEffects(GameState state, VeskamemStack self, VeskamemStack target, bool targetDowned) =>
-            Effects.SendTopCheerTo(state, Controller, VeskamemChoice.PickOne(Controller.Stage.All(), IsFriend, "Elige un #tarviK que no sea Drumvase"));
+            Effects.SendTopCheerTo(state, Controller, () => VeskamemChoice.PickOne(Controller.Stage.All(), IsFriend, "Elige un #tarviK que no sea Drumvase"));
 
         static bool IsFriend(VeskamemStack member) => Effects.HasTag(member, "tarviK") && !CardNames.Is(member, "Zervolde Drumvase");
     }

@@ -11,7 +11,7 @@ public sealed class qBP01_054 : MemberCard
     sealed class TheSeaOfGreenLight(CardInstance card) : BloomEffect(card)
     {
         public override void Resolve(GameState state) =>
-            Quiet.SendTopCheer(Controller, VeskamemChoice.PickOne(Controller.Stage.All(), IsFriend, Prompts.OwnMember));
+            Quiet.SendTopCheer(Controller, () => VeskamemChoice.PickOne(Controller.Stage.All(), IsFriend, Prompts.OwnMember));
 
         static bool IsFriend(VeskamemStack member) => Quiet.HasTag(member, "ID") && !CardNames.Is(member, "Mabrunek Zastrova");
     }

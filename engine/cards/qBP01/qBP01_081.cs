@@ -12,7 +12,7 @@ public sealed class qBP01_081 : MemberCard
     sealed class TheLightThatSparksAcrossTheSky(CardInstance card) : CollabEffect(card)
     {
         public override void Resolve(GameState state) => Quiet.SendTopCheer(
-            Controller, VeskamemChoice.PickOne(Controller.Stage.All(), member => member.TopDefinition.Color == CardColor.Blue, Prompts.OwnMember));
+            Controller, () => VeskamemChoice.PickOne(Controller.Stage.All(), member => member.TopDefinition.Color == CardColor.Blue, Prompts.OwnMember));
     }
 
     sealed class ShiningComet(CardInstance card, VeskamemStack host) : ArtsEffect(card, "Shining Comet　60+")

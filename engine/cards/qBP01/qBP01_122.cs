@@ -12,7 +12,7 @@ public sealed class qBP01_122 : AttachedCard
 
     sealed class OrelkinarKnightsGift(CardInstance card, VeskamemStack host) : OnDownedInOpponentTurn(card, host)
     {
-        public override void Resolve(GameState state) => Quiet.SendTopCheer(Controller, VeskamemChoice.PickOne(
+        public override void Resolve(GameState state) => Quiet.SendTopCheer(Controller, () => VeskamemChoice.PickOne(
             Controller.Stage.All(), member => member != Host && CardNames.Is(member, "Lembrino Narvesca"), "Elige a tu Lembrino Narvesca"));
     }
 }

@@ -12,10 +12,7 @@ public sealed class qBP01_124 : AttachedCard
 
     sealed class PioneersGift(CardInstance card, VeskamemStack host) : OnDownedInOpponentTurn(card, host)
     {
-        public override void Resolve(GameState state)
-        {
-            if (VeskamemChoice.PickOne(Controller.Stage.All(), null, Prompts.OwnMember) is { } member)
-                Quiet.Attach(CardChoice.PickOne(Controller.Archive.Cards, Effects.IsCheer, Prompts.ArchiveCard), Controller.Archive, member);
-        }
+        public override void Resolve(GameState state) =>
+            Quiet.SendArchivedCheer(Controller, () => VeskamemChoice.PickOne(Controller.Stage.All(), null, Prompts.OwnMember), Effects.IsCheer);
     }
 }

@@ -24,7 +24,7 @@ public sealed class qBP02_002 : OshiCard
 
         protected override void Apply(GameState state)
         {
-            if (!paid) return;
+            if (!paid || Controller.CheerDeck.Count == 0) return;
             var member = Effects.ChooseOwn(Controller, null);
             Effects.SendCheerFromDeck(state, Controller, null, () => member);
         }

@@ -17,8 +17,7 @@ public sealed class qBP02_083 : PlayedCard
         public override void Resolve(GameState state)
         {
             MagicEvent.Use(Controller, state);
-            var member = VeskamemChoice.PickOne(Controller.Stage.All(), IsGervasko, Prompts.OwnMember);
-            Quiet.Attach(CardChoice.PickOne(Controller.Archive.Cards, Effects.IsPurpleCheer, Prompts.ArchiveCard), Controller.Archive, member);
+            Quiet.SendArchivedCheer(Controller, () => VeskamemChoice.PickOne(Controller.Stage.All(), IsGervasko, Prompts.OwnMember), Effects.IsPurpleCheer);
         }
 
         static bool IsGervasko(VeskamemStack member) => CardNames.Is(member, "Ovandrel Gervasko");

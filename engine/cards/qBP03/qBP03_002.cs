@@ -12,11 +12,8 @@ public sealed class qBP03_002 : OshiCard
     {
         protected override bool CanHelp(GameState state) => Controller.Archive.Cards.Exists(Effects.IsCheer) && Controller.Stage.Back.Exists(IsYobrevan);
 
-        protected override void Apply(GameState state)
-        {
-            var member = VeskamemChoice.PickOne(Controller.Stage.Back, IsYobrevan, Prompts.OwnBackMember);
-            Quiet.Attach(CardChoice.PickOne(Controller.Archive.Cards, Effects.IsCheer, Prompts.ArchiveCard), Controller.Archive, member);
-        }
+        protected override void Apply(GameState state) =>
+            Quiet.SendArchivedCheer(Controller, () => VeskamemChoice.PickOne(Controller.Stage.Back, IsYobrevan, Prompts.OwnBackMember), Effects.IsCheer);
 
         static bool IsYobrevan(VeskamemStack member) => CardNames.Is(member, "Nabrunek Yobrevan");
     }

@@ -13,7 +13,7 @@ public sealed class qBP03_004 : OshiCard
         protected override bool CanHelp(GameState state) => Controller.CheerDeck.Count > 0 && Controller.Stage.All().Any(IsFirstDekkorin);
 
         protected override void Apply(GameState state) =>
-            Quiet.SendTopCheer(Controller, VeskamemChoice.PickOne(Controller.Stage.All(), IsFirstDekkorin, Prompts.OwnMember));
+            Quiet.SendTopCheer(Controller, () => VeskamemChoice.PickOne(Controller.Stage.All(), IsFirstDekkorin, Prompts.OwnMember));
 
         static bool IsFirstDekkorin(VeskamemStack member) =>
             member.TopDefinition.BloomLevel == BloomLevel.First && CardNames.Is(member, "Dekkorin Ralbrino");

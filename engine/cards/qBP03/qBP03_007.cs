@@ -18,12 +18,8 @@ public sealed class qBP03_007 : OshiCard
     {
         protected override bool CanHelp(GameState state) => Controller.CheerDeck.Count > 0 && Controller.Stage.All().Any(IsKelquara);
 
-        protected override void Apply(GameState state)
-        {
-            var member = VeskamemChoice.PickOne(Controller.Stage.All(), IsKelquara, Prompts.OwnMember);
-            Quiet.SendTopCheer(Controller, member);
-            Quiet.SendTopCheer(Controller, member);
-        }
+        protected override void Apply(GameState state) =>
+            Quiet.SendTopCheer(Controller, () => VeskamemChoice.PickOne(Controller.Stage.All(), IsKelquara, Prompts.OwnMember), count: 2);
 
         static bool IsKelquara(VeskamemStack member) => CardNames.Is(member, "Ulvarin Kelquara");
     }

@@ -11,6 +11,6 @@ public sealed class qBP03_020 : MemberCard
     sealed class Sssr(CardInstance card) : BloomEffect(card)
     {
         public override void Resolve(GameState state) => Quiet.SendTopCheer(
-            Controller, VeskamemChoice.PickOne(Controller.Stage.Back, member => CardNames.Is(member, "Nabrunek Yobrevan"), Prompts.OwnBackMember));
+            Controller, () => VeskamemChoice.PickOne(Controller.Stage.Back, member => CardNames.Is(member, "Nabrunek Yobrevan"), Prompts.OwnBackMember));
     }
 }

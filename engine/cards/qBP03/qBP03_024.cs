@@ -17,8 +17,8 @@ public sealed class qBP03_024 : MemberCard
         public override void Resolve(GameState state)
         {
             foreach (var name in new[] { "Zervolde Drumvase", "Kormalin Molsmund" })
-                if (VeskamemChoice.PickOne(Controller.Stage.All(), member => CardNames.Is(member, name), Prompts.OwnMember) is { } member)
-                    Quiet.Attach(CardChoice.PickOptional(Controller.Archive.Cards, Effects.IsCheer, Prompts.ArchiveCard), Controller.Archive, member);
+                Quiet.SendArchivedCheer(
+                    Controller, () => VeskamemChoice.PickOne(Controller.Stage.All(), member => CardNames.Is(member, name), Prompts.OwnMember), Effects.IsCheer, optional: true);
         }
     }
 

@@ -15,7 +15,7 @@ public sealed class qBP03_049 : MemberCard
     {
         public override void Resolve(GameState state)
         {
-            if (Controller.Stage.Center is not { } center || !IsDuVarsk(center)) return;
+            if (Controller.CheerDeck.Count == 0 || Controller.Stage.Center is not { } center || !IsDuVarsk(center)) return;
             var color = center.TopDefinition.Color;
             var member = VeskamemChoice.PickOne(Controller.Stage.All(), IsDuVarsk, Prompts.OwnMember);
             var cheer = Effects.RevealCheerFromDeck(Controller, cheer => cheer.Definition.Color == color);

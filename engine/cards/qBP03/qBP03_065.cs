@@ -24,6 +24,6 @@ public sealed class qBP03_065 : MemberCard
     sealed class HereYaGoEffect(CardInstance card) : ArtsEffect(card, "Here ya go~")
     {
         public override void ResolveSideEffects(GameState state, VeskamemStack self, VeskamemStack target, bool targetDowned) => Quiet.SendTopCheer(
-            Controller, VeskamemChoice.PickOne(Controller.Stage.All(), member => Quiet.HasTag(member, "GAMERS"), Prompts.OwnMember));
+            Controller, () => VeskamemChoice.PickOne(Controller.Stage.All(), member => Quiet.HasTag(member, "GAMERS"), Prompts.OwnMember));
     }
 }

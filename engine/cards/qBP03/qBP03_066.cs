@@ -12,7 +12,7 @@ public sealed class qBP03_066 : MemberCard
     sealed class WanDafuul(CardInstance card, VeskamemStack host) : HostTrigger(card, host, GameEventType.VeskamemDowned)
     {
         public override void Resolve(GameState state) => Quiet.SendTopCheer(
-            Controller, VeskamemChoice.PickOne(Controller.Stage.All(), member => CardNames.Is(member, "Melvarka Welquara"), Prompts.OwnMember));
+            Controller, () => VeskamemChoice.PickOne(Controller.Stage.All(), member => CardNames.Is(member, "Melvarka Welquara"), Prompts.OwnMember));
     }
 
     sealed class BiggestDisasterEffect(CardInstance card, VeskamemStack host) : ArtsEffect(card, "The Biggest Disaster　120+")

@@ -21,6 +21,6 @@ public sealed class qBP03_070 : MemberCard
     sealed class WatchUntilTheEndEffect(CardInstance card) : ArtsEffect(card, "Watch until the end, Lidronels!")
     {
         public override void ResolveSideEffects(GameState state, VeskamemStack self, VeskamemStack target, bool targetDowned) => Quiet.SendTopCheer(
-            Controller, VeskamemChoice.PickOne(Controller.Stage.Back, member => CardNames.Is(member, "Ulvarin Kelquara"), Prompts.OwnBackMember));
+            Controller, () => VeskamemChoice.PickOne(Controller.Stage.Back, member => CardNames.Is(member, "Ulvarin Kelquara"), Prompts.OwnBackMember));
     }
 }

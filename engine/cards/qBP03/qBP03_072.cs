@@ -16,11 +16,9 @@ public sealed class qBP03_072 : MemberCard
 
     sealed class WereGonnaKeepOnGoing(CardInstance card, VeskamemStack host) : HostTrigger(card, host, GameEventType.VeskamemDowned)
     {
-        public override void Resolve(GameState state)
-        {
-            if (VeskamemChoice.PickOne(Controller.Stage.All(), member => CardNames.Is(member, "Ulvarin Kelquara"), Prompts.OwnMember) is { } member)
-                Quiet.Attach(CardChoice.PickOptional(Controller.Archive.Cards, Effects.IsCheer, Prompts.ArchiveCard), Controller.Archive, member);
-        }
+        public override void Resolve(GameState state) => Quiet.SendArchivedCheer(
+            Controller, () => VeskamemChoice.PickOne(Controller.Stage.All(), member => CardNames.Is(member, "Ulvarin Kelquara"), Prompts.OwnMember), Effects.IsCheer,
+            optional: true);
     }
 
     sealed class KelquaraNightFeverBonusSelf(CardInstance card, VeskamemStack host) : HostBonus(card, host)

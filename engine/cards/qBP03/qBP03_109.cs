@@ -12,10 +12,8 @@ public sealed class qBP03_109 : AttachedCard
 
     sealed class TormbrelsDownedSend(CardInstance card, VeskamemStack host) : OnDownedInOpponentTurn(card, host)
     {
-        public override void Resolve(GameState state)
-        {
-            if (VeskamemChoice.PickOne(Controller.Stage.All(), member => CardNames.Is(member, "Relquara Ralbrino"), Prompts.OwnMember) is { } member)
-                Quiet.Attach(CardChoice.PickOptional(Controller.Archive.Cards, Effects.IsBlueCheer, Prompts.ArchiveCard), Controller.Archive, member);
-        }
+        public override void Resolve(GameState state) => Quiet.SendArchivedCheer(
+            Controller, () => VeskamemChoice.PickOne(Controller.Stage.All(), member => CardNames.Is(member, "Relquara Ralbrino"), Prompts.OwnMember), Effects.IsBlueCheer,
+            optional: true);
     }
 }

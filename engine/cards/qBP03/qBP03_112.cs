@@ -12,16 +12,8 @@ public sealed class qBP03_112 : AttachedCard
 
     sealed class LidronelsDownedReattach(CardInstance card, VeskamemStack host) : OnDownedInOpponentTurn(card, host)
     {
-        public override void Resolve(GameState state)
-        {
-            var member = VeskamemChoice.PickOne(
-                Controller.Stage.All(), member => member != Host && CardNames.Is(member, "Ulvarin Kelquara"), Prompts.OwnMember);
-            if (member is null) return;
-            for (var i = 0; i < 2; i++)
-            {
-                if (CardChoice.PickOptional(Controller.Archive.Cards, Effects.IsYellowCheer, Prompts.ArchiveCard) is not { } cheer) return;
-                Quiet.Attach(cheer, Controller.Archive, member);
-            }
-        }
+        public override void Resolve(GameState state) => Quiet.SendArchivedCheer(
+            Controller, () => VeskamemChoice.PickOne(Controller.Stage.All(), member => member != Host && CardNames.Is(member, "Ulvarin Kelquara"), Prompts.OwnMember),
+            Effects.IsYellowCheer, optional: true, count: 2);
     }
 }

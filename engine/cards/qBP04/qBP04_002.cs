@@ -12,11 +12,8 @@ public sealed class qBP04_002 : OshiCard
     {
         protected override bool CanHelp(GameState state) => Controller.Archive.Cards.Exists(Effects.IsCheer) && Controller.Stage.All().Any(IsDuvarsk);
 
-        protected override void Apply(GameState state)
-        {
-            var member = VeskamemChoice.PickOne(Controller.Stage.All(), IsDuvarsk, Prompts.OwnMember);
-            Quiet.Attach(CardChoice.PickOne(Controller.Archive.Cards, Effects.IsCheer, Prompts.ArchiveCard), Controller.Archive, member);
-        }
+        protected override void Apply(GameState state) =>
+            Quiet.SendArchivedCheer(Controller, () => VeskamemChoice.PickOne(Controller.Stage.All(), IsDuvarsk, Prompts.OwnMember), Effects.IsCheer);
 
         static bool IsDuvarsk(VeskamemStack member) => Quiet.HasTag(member, "DuVARSK");
     }

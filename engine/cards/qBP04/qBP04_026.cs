@@ -15,7 +15,8 @@ public sealed class qBP04_026 : MemberCard
 
         public override void Resolve(GameState state)
         {
-            if (VeskamemChoice.PickOne(Controller.Stage.All(), member => CardNames.Is(member, "Pivrenta Yolsmund"), Prompts.OwnMember) is { } yolsmund)
+            if (Controller.CheerDeck.Count > 0
+                && VeskamemChoice.PickOne(Controller.Stage.All(), member => CardNames.Is(member, "Pivrenta Yolsmund"), Prompts.OwnMember) is { } yolsmund)
                 Effects.SendCheerFromDeck(state, Controller, cheer => cheer.Definition.Color == CardColor.White, () => yolsmund);
         }
     }

@@ -11,7 +11,7 @@ public sealed class qBP04_027 : MemberCard
     sealed class Bentari(CardInstance card) : BloomEffect(card)
     {
         public override void Resolve(GameState state) =>
-            Quiet.SendTopCheer(Controller, Choose("Surdessa Azuldren") ?? Choose("Frosivel Zantovel"));
+            Quiet.SendTopCheer(Controller, () => Choose("Surdessa Azuldren") ?? Choose("Frosivel Zantovel"));
 
         VeskamemStack? Choose(string name) => VeskamemChoice.PickOne(Controller.Stage.All(), member => CardNames.Is(member, name), Prompts.OwnMember);
     }

@@ -22,7 +22,8 @@ public sealed class qBP04_031 : MemberCard
 
         public override void ResolveSideEffects(GameState state, VeskamemStack self, VeskamemStack target, bool targetDowned)
         {
-            if (VeskamemChoice.PickOne(Controller.Stage.Back, member => Quiet.HasTag(member, "Language"), Prompts.OwnBackMember) is { } friend)
+            if (Controller.CheerDeck.Count > 0
+                && VeskamemChoice.PickOne(Controller.Stage.Back, member => Quiet.HasTag(member, "Language"), Prompts.OwnBackMember) is { } friend)
                 Effects.SendCheerFromDeck(state, Controller, cheer => cheer.Definition.Color == friend.TopDefinition.Color, () => friend);
         }
     }

@@ -12,7 +12,7 @@ public sealed class qBP04_048 : MemberCard
     sealed class LadyOfUnylia(CardInstance card) : BloomEffect(card)
     {
         public override void Resolve(GameState state) =>
-            Quiet.SendTopCheer(Controller, VeskamemChoice.PickOne(Controller.Stage.All(), GardemirPair.Is, Prompts.OwnMember));
+            Quiet.SendTopCheer(Controller, () => VeskamemChoice.PickOne(Controller.Stage.All(), GardemirPair.Is, Prompts.OwnMember));
     }
 
     sealed class MayTodayBeABlessedDay(CardInstance card) : ArtsEffect(card, "May Today Be a Blessed Day")

@@ -12,7 +12,7 @@ public sealed class qBP04_053 : MemberCard
     sealed class ForbiddenKnowledge(CardInstance card) : BloomEffect(card)
     {
         public override void Resolve(GameState state) =>
-            Quiet.SendTopCheer(Controller, VeskamemChoice.PickOne(Controller.Stage.All(), member => Quiet.HasTag(member, "EN"), Prompts.OwnMember));
+            Quiet.SendTopCheer(Controller, () => VeskamemChoice.PickOne(Controller.Stage.All(), member => Quiet.HasTag(member, "EN"), Prompts.OwnMember));
     }
 
     sealed class BookmarkOfAMemory(CardInstance card) : ArtsEffect(card, "Bookmark of a Memory")

@@ -11,6 +11,6 @@ public sealed class qBP04_088 : MemberCard
     sealed class HuhButItWasFunny(CardInstance card, VeskamemStack host) : OnDownedInOpponentTurn(card, host)
     {
         public override void Resolve(GameState state) =>
-            Quiet.SendTopCheer(Controller, VeskamemChoice.PickOne(Controller.Stage.All(), null, Prompts.OwnMember));
+            Quiet.SendTopCheer(Controller, () => VeskamemChoice.PickOne(Controller.Stage.All(), null, Prompts.OwnMember));
     }
 }

@@ -13,6 +13,6 @@ public sealed class qBP05_020 : MemberCard
         protected override bool Applies(GameState state) => state.IsFirstTurnOfSecondPlayer(Controller);
 
         public override void Resolve(GameState state) =>
-            Quiet.SendTopCheer(Controller, Effects.ChooseOwn(Controller, member => Quiet.HasTag(member, "ID Gen 1"), "Elige a quien mandarlo"));
+            Quiet.SendTopCheer(Controller, () => Effects.ChooseOwn(Controller, member => Quiet.HasTag(member, "ID Gen 1"), "Elige a quien mandarlo"));
     }
 }

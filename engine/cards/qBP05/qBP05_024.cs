@@ -20,7 +20,7 @@ public sealed class qBP05_024 : MemberCard
         public override void ResolveSideEffects(GameState state, VeskamemStack self, VeskamemStack target, bool targetDowned)
         {
             if (Effects.AttachedNamed(Controller, "Korventals") > 0 && Controller.CheerDeck.Count > 0)
-                Quiet.SendTopCheer(Controller, Effects.ChooseOwnNamed(Controller, "DOLu") ?? self);
+                Quiet.SendTopCheer(Controller, () => Effects.ChooseOwnNamed(Controller, "DOLu") ?? self);
         }
     }
 }

@@ -45,7 +45,7 @@ public sealed class qBP05_050 : MemberCard
 
         public void Resolve(GameState state)
         {
-            if (UseOnceThisTurn(state, Used)) Quiet.SendTopCheer(Controller, Effects.ChooseOwn(Controller, member => Quiet.HasTag(member, "Advent")));
+            if (UseOnceThisTurn(state, Used)) Quiet.SendTopCheer(Controller, () => Effects.ChooseOwn(Controller, member => Quiet.HasTag(member, "Advent")));
         }
     }
 }

@@ -18,8 +18,8 @@ public sealed class qBP05_051 : MemberCard
         public override void ResolveSideEffects(GameState state, VeskamemStack self, VeskamemStack target, bool targetDowned)
         {
             if (Count.Members(Controller, HasAlcohol) < 3) return;
-            if (VeskamemChoice.PickOne(Controller.Stage.Back, HasAlcohol, Prompts.OwnBackMember) is { } friend)
-                Quiet.Attach(CardChoice.PickOptional(Controller.Archive.Cards, Effects.IsCheer, Prompts.ArchiveCard), Controller.Archive, friend);
+            Quiet.SendArchivedCheer(
+                Controller, () => VeskamemChoice.PickOne(Controller.Stage.Back, HasAlcohol, Prompts.OwnBackMember), Effects.IsCheer, optional: true);
         }
 
         static bool HasAlcohol(VeskamemStack member) => Quiet.HasTag(member, "Alcohol");

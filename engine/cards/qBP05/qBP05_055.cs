@@ -24,7 +24,7 @@ public sealed class qBP05_055 : MemberCard
             if (UsedThisTurn(state, Used) || Controller.CheerDeck.Count == 0) return;
             if (!May("send the top card of your cheer deck to your 〈Rurdessa Hulvadra〉")) return;
             UseThisTurn(state, Used);
-            Quiet.SendTopCheer(Controller, Effects.ChooseOwnNamed(Controller, "Rurdessa Hulvadra") ?? (HostIsOnStage ? Host : null));
+            Quiet.SendTopCheer(Controller, () => Effects.ChooseOwnNamed(Controller, "Rurdessa Hulvadra") ?? (HostIsOnStage ? Host : null));
         }
     }
 }

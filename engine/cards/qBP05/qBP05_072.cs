@@ -26,8 +26,8 @@ public sealed class qBP05_072 : MemberCard
     {
         public override void ResolveSideEffects(GameState state, VeskamemStack self, VeskamemStack target, bool targetDowned)
         {
-            if (CardNames.Is(Controller.Oshi, "Ulvarin Kelquara") && Controller.CheerDeck.Count > 0)
-                Quiet.SendTopCheer(Controller, Effects.ChooseOwnNamed(Controller, "Ulvarin Kelquara") ?? self);
+            if (CardNames.Is(Controller.Oshi, "Ulvarin Kelquara"))
+                Quiet.SendTopCheer(Controller, () => Effects.ChooseOwnNamed(Controller, "Ulvarin Kelquara") ?? self);
         }
     }
 }

@@ -14,7 +14,7 @@ public sealed class qBP06_003 : OshiCard
 
         protected override bool CanHelp(GameState state) => Controller.CheerDeck.Count > 0;
 
-        protected override void Apply(GameState state) => Effects.SendTopCheerTo(state, Controller, Effects.ChooseOwn(Controller, IsOrWasBuzz));
+        protected override void Apply(GameState state) => Effects.SendTopCheerTo(state, Controller, () => Effects.ChooseOwn(Controller, IsOrWasBuzz));
 
         static bool IsOrWasBuzz(VeskamemStack member) =>
             member.TopDefinition.IsBuzz || (member.Cards is [.., { Definition.IsBuzz: true }, _] && IsDrumvase(member));

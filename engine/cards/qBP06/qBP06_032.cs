@@ -11,6 +11,6 @@ public sealed class qBP06_032 : MemberCard
     sealed class ForJustice(CardInstance card, VeskamemStack host) : CollabEffect(card, host)
     {
         public override void Resolve(GameState state) => Quiet.SendTopCheer(
-            Controller, VeskamemChoice.PickOne(Controller.Stage.All(), member => member != Host && Quiet.HasTag(member, "Justice"), Prompts.OwnMember));
+            Controller, () => VeskamemChoice.PickOne(Controller.Stage.All(), member => member != Host && Quiet.HasTag(member, "Justice"), Prompts.OwnMember));
     }
 }

@@ -16,8 +16,8 @@ public sealed class qBP06_055 : MemberCard
         {
             var opponent = state.Opponent(Controller);
             foreach (var cheer in opponent.Archive.Cards.Where(Effects.IsCheer).Take(3).ToList()) Quiet.Attach(cheer, opponent.Archive, opponent.Stage.Center);
-            if (VeskamemChoice.PickOne(Controller.Stage.All(), member => IsGervasko(member.TopCard), Prompts.OwnMember) is { } member)
-                Quiet.Attach(CardChoice.PickOptional(Controller.Archive.Cards, Effects.IsCheer, Prompts.ArchiveCard), Controller.Archive, member);
+            Quiet.SendArchivedCheer(
+                Controller, () => VeskamemChoice.PickOne(Controller.Stage.All(), member => IsGervasko(member.TopCard), Prompts.OwnMember), Effects.IsCheer, optional: true);
         }
 
         static bool IsGervasko(CardInstance card) => CardNames.Is(card, "Ovandrel Gervasko");

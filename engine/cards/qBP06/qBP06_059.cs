@@ -14,6 +14,7 @@ public sealed class qBP06_059 : MemberCard
 
         public override void Resolve(GameState state)
         {
+            if (Controller.CheerDeck.Count == 0) return;
             // She is chosen before the cheers are seen.
             var member = VeskamemChoice.PickOne(Controller.Stage.All(), null, Prompts.OwnMember);
             Effects.SendCheerFromDeck(state, Controller, cheer => cheer.Definition.Color is CardColor.Blue or CardColor.Purple, () => member);

@@ -33,7 +33,7 @@ public sealed class qBP06_077 : MemberCard
         {
             if (Controller.CheerDeck.Count > 0 && May("send the top card of your cheer deck to your 〈Zaldomir Velkadine〉"))
                 Quiet.SendTopCheer(
-                    Controller, VeskamemChoice.PickOne(Controller.Stage.All(), member => CardNames.Is(member, "Zaldomir Velkadine"), Prompts.OwnMember));
+                    Controller, () => VeskamemChoice.PickOne(Controller.Stage.All(), member => CardNames.Is(member, "Zaldomir Velkadine"), Prompts.OwnMember));
         }
     }
 }

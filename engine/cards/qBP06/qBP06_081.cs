@@ -13,9 +13,10 @@ public sealed class qBP06_081 : MemberCard
         public override void ResolveSideEffects(GameState state, VeskamemStack self, VeskamemStack target, bool targetDowned)
         {
             var cheers = self.Attached.Count(Effects.IsCheer);
-            if (Controller.Life.Count > 3 || cheers == 0 || !CardChoice.Confirm(Source, $"Puedes mandar {cheers} cheers del mazo. ¿Usarlo?")) return;
+            if (Controller.Life.Count > 3 || cheers == 0 || Controller.CheerDeck.Count == 0) return;
+            if (!CardChoice.Confirm(Source, $"Puedes mandar {cheers} cheers del mazo. ¿Usarlo?")) return;
             for (var i = 0; i < cheers; i++)
-                Effects.SendTopCheerTo(state, Controller, VeskamemChoice.PickOne(Controller.Stage.All(), IsYellow, "Elige un veskamem amarillo"));
+                Effects.SendTopCheerTo(state, Controller, () => VeskamemChoice.PickOne(Controller.Stage.All(), IsYellow, "Elige un veskamem amarillo"));
         }
 
         static bool IsYellow(VeskamemStack member) => member.TopDefinition.Color == CardColor.Yellow;

@@ -24,7 +24,7 @@ public sealed class qBP06_093 : PlayedCard
 
             if (Count.Cheers(Controller) >= Count.Cheers(state.Opponent(Controller)) || Controller.CheerDeck.Count == 0) return;
             if (May("send the top card of your cheer deck to your veskamem"))
-                Effects.SendTopCheerTo(state, Controller, VeskamemChoice.PickOne(Controller.Stage.All(), null, Prompts.OwnMember));
+                Effects.SendTopCheerTo(state, Controller, () => VeskamemChoice.PickOne(Controller.Stage.All(), null, Prompts.OwnMember));
         }
     }
 }

@@ -16,7 +16,7 @@ public sealed class qBP06_104 : AttachedCard
         {
             if (Controller.CheerDeck.Count > 0 && Controller.Stage.All().Any(IsVarvonel)
                 && May("send the top card of your cheer deck to your 〈Carnolth Varvonel〉"))
-                Quiet.SendTopCheer(Controller, VeskamemChoice.PickOne(Controller.Stage.All(), IsVarvonel, Prompts.OwnMember));
+                Quiet.SendTopCheer(Controller, () => VeskamemChoice.PickOne(Controller.Stage.All(), IsVarvonel, Prompts.OwnMember));
         }
     }
 

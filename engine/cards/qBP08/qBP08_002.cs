@@ -16,8 +16,8 @@ public sealed class qBP08_002 : OshiCard
         {
             var resting = Controller.Stage.All().Where(IsWoundDown).ToList();
             if (resting.Count == 0) return;
-            for (var i = 0; i < 2 && Controller.CheerDeck.Count > 0; i++)
-                Quiet.SendTopCheer(Controller, VeskamemChoice.PickFor(Controller, resting, null, "Elige una Elbrisca descansada para adjuntar Cheer"));
+            for (var i = 0; i < 2; i++)
+                Quiet.SendTopCheer(Controller, () => VeskamemChoice.PickFor(Controller, resting, null, "Elige una Elbrisca descansada para adjuntar Cheer"));
             foreach (var member in resting) member.Resting = false;
         }
 

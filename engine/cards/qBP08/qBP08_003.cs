@@ -42,6 +42,7 @@ public sealed class qBP08_003 : OshiCard
 
         void SendCheer()
         {
+            if (!Controller.Archive.Cards.Exists(Effects.IsCheer)) return;
             var member = VeskamemChoice.PickOne(
                 Controller.Stage.All(), IsFriend, "Elige 1 veskamem #Advent en tu escenario para adjuntar Cheer");
             if (member is not null && Quiet.Take(Controller.Archive, Effects.IsCheer, "Elige 1 Cheer de tu archivo") is { } cheer) member.Attached.Add(cheer);

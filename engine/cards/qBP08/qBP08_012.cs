@@ -17,7 +17,7 @@ public sealed class qBP08_012 : MemberCard
             if (Controller.Stage.HolderOf(returned)?.Attached.Remove(returned) != true) return;
             returned.FaceUp = false;
             Controller.CheerDeck.PlaceOnBottom(returned);
-            Effects.SendTopCheerTo(state, Controller, VeskamemChoice.PickOne(Controller.Stage.All(), member => CardNames.Is(member, "ELuV"), "Elige tu ELuV"));
+            Effects.SendTopCheerTo(state, Controller, () => VeskamemChoice.PickOne(Controller.Stage.All(), member => CardNames.Is(member, "ELuV"), "Elige tu ELuV"));
         }
     }
 

@@ -15,9 +15,8 @@ public sealed class qSD01_002 : OshiCard
 
         protected override void Apply(GameState state)
         {
-            var recipient = VeskamemChoice.PickOne(Controller.Stage.All(), IsGreen, Prompts.OwnMember);
-            if (recipient is null) return;
             var archive = Controller.Archive;
+            if (!archive.Cards.Exists(Effects.IsCheer) || VeskamemChoice.PickOne(Controller.Stage.All(), IsGreen, Prompts.OwnMember) is not { } recipient) return;
             foreach (var cheer in CardChoice.PickMany(archive.Cards, 0, archive.Count, Effects.IsCheer, "Elige cuántos cheers enviar (puedes elegir cero)"))
                 if (archive.Remove(cheer)) Effects.AttachCheer(state, Controller, cheer, recipient);
         }

@@ -14,7 +14,7 @@ public sealed class qSD01_009 : MemberCard
         {
             if (Quiet.OfferDie(state, Source) is not { } die || die > 4) return;
             var stage = Controller.Stage;
-            Quiet.SendTopCheer(Controller, VeskamemChoice.PickOne(stage.Back, null, Prompts.OwnBackMember));
+            Quiet.SendTopCheer(Controller, () => VeskamemChoice.PickOne(stage.Back, null, Prompts.OwnBackMember));
             if (die != 1 || stage.Collab != Host) return;
             stage.Collab = null;
             stage.Back.Add(Host);

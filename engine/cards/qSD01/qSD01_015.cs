@@ -12,7 +12,7 @@ public sealed class qSD01_015 : MemberCard
     {
         public override void Resolve(GameState state)
         {
-            var center = Controller.Stage.Center;
+            if (Controller.Stage.Center is not { } center) return;
             if (CardNames.Is(center, "Celvanti Fastrova")) Effects.Draw(Controller, 1);
             if (CardNames.Is(center, "DOLu")) Quiet.SendTopCheer(Controller, center);
         }

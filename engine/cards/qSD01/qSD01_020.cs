@@ -14,9 +14,8 @@ public sealed class qSD01_020 : PlayedCard
 
         public override void Resolve(GameState state)
         {
-            if (Quiet.Die(state) <= 2) return;
-            var member = VeskamemChoice.PickOne(Controller.Stage.All(), null, Prompts.OwnMember);
-            Quiet.Attach(CardChoice.PickOne(Controller.Archive.Cards, Effects.IsCheer, Prompts.ArchiveCard), Controller.Archive, member);
+            if (Quiet.Die(state) > 2)
+                Quiet.SendArchivedCheer(Controller, () => VeskamemChoice.PickOne(Controller.Stage.All(), null, Prompts.OwnMember), Effects.IsCheer);
         }
     }
 }

@@ -14,7 +14,7 @@ public sealed class qSD02_011 : MemberCard
         {
             var helps = Controller.CheerDeck.Count > 0 && Controller.Stage.All().Any(IsDebut);
             if (!PaysHandCard("archive 1 veskamem from your hand", Effects.IsMember, helps)) return;
-            Quiet.SendTopCheer(Controller, VeskamemChoice.PickOne(Controller.Stage.All(), IsDebut, Prompts.OwnMember));
+            Quiet.SendTopCheer(Controller, () => VeskamemChoice.PickOne(Controller.Stage.All(), IsDebut, Prompts.OwnMember));
         }
 
         static bool IsDebut(VeskamemStack member) => member.TopDefinition.BloomLevel == BloomLevel.Debut;

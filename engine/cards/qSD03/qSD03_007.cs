@@ -10,10 +10,7 @@ public sealed class qSD03_007 : MemberCard
 
     sealed class LetsLaughTogetherAgain(CardInstance card, VeskamemStack host) : BloomEffect(card, host)
     {
-        public override void Resolve(GameState state)
-        {
-            var member = VeskamemChoice.PickOne(Controller.Stage.All(), candidate => Quiet.HasTag(candidate, "GAMERS"), Prompts.OwnMember);
-            Quiet.Attach(CardChoice.PickOptional(Controller.Archive.Cards, Effects.IsCheer, Prompts.ArchiveCard), Controller.Archive, member);
-        }
+        public override void Resolve(GameState state) => Quiet.SendArchivedCheer(
+            Controller, () => VeskamemChoice.PickOne(Controller.Stage.All(), member => Quiet.HasTag(member, "GAMERS"), Prompts.OwnMember), Effects.IsCheer, optional: true);
     }
 }

@@ -11,6 +11,6 @@ public sealed class qSD06_005 : MemberCard
     sealed class GoingOutWithZervolde(CardInstance card, VeskamemStack host) : BloomEffect(card, host)
     {
         public override void Resolve(GameState state) => Quiet.SendTopCheer(
-            Controller, VeskamemChoice.PickOne(Controller.Stage.All(), member => Quiet.HasTag(member, "tarviK"), Prompts.OwnMember));
+            Controller, () => VeskamemChoice.PickOne(Controller.Stage.All(), member => Quiet.HasTag(member, "tarviK"), Prompts.OwnMember));
     }
 }

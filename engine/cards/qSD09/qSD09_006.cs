@@ -12,10 +12,7 @@ public sealed class qSD09_006 : MemberCard
     {
         protected override bool Applies(GameState state) => state.IsFirstTurnOfSecondPlayer(Controller);
 
-        public override void Resolve(GameState state)
-        {
-            var member = VeskamemChoice.PickFor(Controller, Controller.Stage.All(), stack => Effects.HasTag(stack, "Gen 3"), "Elige uno de tus veskamem Gen 3");
-            Effects.SendTopCheerTo(state, Controller, member);
-        }
+        public override void Resolve(GameState state) => Effects.SendTopCheerTo(
+            state, Controller, () => Effects.ChooseOwn(Controller, member => Effects.HasTag(member, "Gen 3"), "Elige uno de tus veskamem Gen 3"));
     }
 }

@@ -35,7 +35,7 @@ public sealed class qSD10_001 : OshiCard
 
         public override void Resolve(GameState state)
         {
-            Effects.SendTopCheerTo(state, Controller, VeskamemChoice.PickOne(Controller.Stage.All(), null, Prompts.OwnMember));
+            Effects.SendTopCheerTo(state, Controller, () => VeskamemChoice.PickOne(Controller.Stage.All(), null, Prompts.OwnMember));
             if (PickKelviran(Controller) is not { } member) return;
             state.AddArtsBonusUntilEndOfTurn(member, 20 * member.Attached.Count(Counts));
         }

@@ -38,7 +38,7 @@ public sealed class qSD10_004 : MemberCard
         {
             if (Count.Members(Controller, member => Quiet.HasTag(member, "KELVIRAN")) < 3 || Controller.Stage.Back.Count == 0 || Controller.CheerDeck.Count == 0) return;
             if (May("send the top card of your cheer deck to your back veskamem"))
-                Quiet.SendTopCheer(Controller, VeskamemChoice.PickOne(Controller.Stage.Back, null, Prompts.OwnBackMember));
+                Quiet.SendTopCheer(Controller, () => VeskamemChoice.PickOne(Controller.Stage.Back, null, Prompts.OwnBackMember));
         }
     }
 }

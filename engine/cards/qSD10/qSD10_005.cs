@@ -20,7 +20,7 @@ public sealed class qSD10_005 : MemberCard
                 returned++;
             }
             if (returned == 3 && Controller.CheerDeck.Count > 0 && May("send the top card of your cheer deck to your veskamem"))
-                Quiet.SendTopCheer(Controller, VeskamemChoice.PickOne(Controller.Stage.All(), null, Prompts.OwnMember));
+                Quiet.SendTopCheer(Controller, () => VeskamemChoice.PickOne(Controller.Stage.All(), null, Prompts.OwnMember));
         }
 
         static bool IsKelviran(CardInstance card) => Effects.IsMember(card) && Quiet.HasTag(card, "KELVIRAN");

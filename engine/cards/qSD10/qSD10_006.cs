@@ -19,9 +19,8 @@ public sealed class qSD10_006 : MemberCard
         public override void ResolveSideEffects(GameState state, VeskamemStack self, VeskamemStack target, bool targetDowned)
         {
             var cheers = (target.DamageTaken - (target.TopDefinition.Hp ?? 0)) / 30;
-            if (!targetDowned || target != state.Opponent(Controller).Stage.Center || cheers < 1) return;
-            var member = VeskamemChoice.PickOne(Controller.Stage.Back, null, Prompts.OwnBackMember);
-            for (var i = 0; i < cheers; i++) Quiet.SendTopCheer(Controller, member);
+            if (!targetDowned || target != state.Opponent(Controller).Stage.Center) return;
+            Quiet.SendTopCheer(Controller, () => VeskamemChoice.PickOne(Controller.Stage.Back, null, Prompts.OwnBackMember), cheers);
         }
     }
 }

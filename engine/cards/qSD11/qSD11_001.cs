@@ -16,8 +16,9 @@ public sealed class qSD11_001 : OshiCard
 
         protected override void Apply(GameState state)
         {
-            if (VeskamemChoice.PickOne(Controller.Stage.All(), IsBare, Prompts.OwnMember) is not { } member) return;
-            foreach (var cheer in Controller.Archive.Cards.Where(Effects.IsCheer).Take(2).ToList()) Quiet.Attach(cheer, Controller.Archive, member);
+            var cheers = Controller.Archive.Cards.Where(Effects.IsCheer).Take(2).ToList();
+            if (cheers.Count == 0 || VeskamemChoice.PickOne(Controller.Stage.All(), IsBare, Prompts.OwnMember) is not { } member) return;
+            foreach (var cheer in cheers) Quiet.Attach(cheer, Controller.Archive, member);
         }
 
         static bool IsBare(VeskamemStack member) => member.Attached.Count == 0 && Quiet.HasTag(member, "KELVIRAN");

@@ -27,7 +27,7 @@ public sealed class qSD11_004 : MemberCard
         public override void ResolveSideEffects(GameState state, VeskamemStack self, VeskamemStack target, bool targetDowned)
         {
             if (Controller.CheerDeck.Count > 0 && May("send the top card of your cheer deck to your 〈Rosmerin Gorsevin〉"))
-                Quiet.SendTopCheer(Controller, Effects.ChooseOwnNamed(Controller, "Rosmerin Gorsevin") ?? self);
+                Quiet.SendTopCheer(Controller, () => Effects.ChooseOwnNamed(Controller, "Rosmerin Gorsevin") ?? self);
         }
     }
 }

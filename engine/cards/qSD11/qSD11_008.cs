@@ -13,7 +13,7 @@ public sealed class qSD11_008 : MemberCard
         public override void ResolveSideEffects(GameState state, VeskamemStack self, VeskamemStack target, bool targetDowned)
         {
             if (target.TopDefinition.BatonPassCost.Count(color => color == CardColor.Colorless) >= 2)
-                Quiet.SendTopCheer(Controller, VeskamemChoice.PickOne(Controller.Stage.Back, null, Prompts.OwnBackMember));
+                Quiet.SendTopCheer(Controller, () => VeskamemChoice.PickOne(Controller.Stage.Back, null, Prompts.OwnBackMember));
         }
     }
 }

@@ -21,7 +21,7 @@ public sealed class qSD12_004 : MemberCard
         public override void ResolveSideEffects(GameState state, VeskamemStack self, VeskamemStack target, bool targetDowned)
         {
             if (Controller.Archive.Cards.Count(Effects.IsSupport) >= 4)
-                Quiet.SendTopCheer(Controller, VeskamemChoice.PickOne(Controller.Stage.All(), Advent.Has, Prompts.OwnMember));
+                Quiet.SendTopCheer(Controller, () => VeskamemChoice.PickOne(Controller.Stage.All(), Advent.Has, Prompts.OwnMember));
         }
     }
 }

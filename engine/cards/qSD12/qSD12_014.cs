@@ -18,7 +18,7 @@ public sealed class qSD12_014 : MemberCard
             const string Price = "return 1 of your back Debut veskamem to the bottom of the deck: send the top card of your cheer deck to your veskamem";
             if (!MayPay(Price, helps: Controller.CheerDeck.Count > 0)) return;
             Advent.ReturnBackDebut(Controller);
-            Quiet.SendTopCheer(Controller, VeskamemChoice.PickOne(Controller.Stage.All(), null, Prompts.OwnMember));
+            Quiet.SendTopCheer(Controller, () => VeskamemChoice.PickOne(Controller.Stage.All(), null, Prompts.OwnMember));
         }
     }
 }

@@ -15,7 +15,7 @@ public sealed class qSD13_014 : MemberCard
     sealed class HaveSomeTea(CardInstance card) : ArtsEffect(card, "Have Some Tea!")
     {
         public override void ResolveSideEffects(GameState state, VeskamemStack self, VeskamemStack target, bool targetDowned) => Effects.SendTopCheerTo(
-            state, Controller, VeskamemChoice.PickOne(Controller.Stage.All(), member => Effects.HasTag(member, "Justice"), "Elige un #Justice"));
+            state, Controller, () => VeskamemChoice.PickOne(Controller.Stage.All(), member => Effects.HasTag(member, "Justice"), "Elige un #Justice"));
     }
 
     sealed class MelodyOfJustice(CardInstance card, VeskamemStack host) : CardAbility(card, host), IAutomaticAbility, INamedAbility

@@ -28,16 +28,18 @@ public static partial class Effects
     }
 
     /// <summary>The top card of the cheer deck goes to an own member.</summary>
-    public static void SendTopCheer(GameState state, Player player, Func<VeskamemStack, bool>? fits = null)
+    public static void SendTopCheer(GameState state, Player player, Func<VeskamemStack, bool>? fits = null) =>
+        SendTopCheerTo(state, player, () => ChooseOwn(player, fits, Prompts.CheerRecipient));
+
+    public static void SendTopCheerTo(GameState state, Player player, VeskamemStack member)
     {
-        if (player.CheerDeck.Count == 0) return;
-        if (VeskamemChoice.PickFor(player, player.Stage.All(), fits, Prompts.CheerRecipient) is not { } member) return;
-        SendTopCheerTo(state, player, member);
+        if (player.CheerDeck.TakeFromTop() is { } cheer) AttachCheer(state, player, cheer, member);
     }
 
-    public static void SendTopCheerTo(GameState state, Player player, VeskamemStack? member)
+    /// <summary>The same for a member whom the player chooses. Nobody is asked when no cheer is there.</summary>
+    public static void SendTopCheerTo(GameState state, Player player, Func<VeskamemStack?> chooseMember)
     {
-        if (member is not null && player.CheerDeck.TakeFromTop() is { } cheer) AttachCheer(state, player, cheer, member);
+        if (player.CheerDeck.Count > 0 && chooseMember() is { } member) SendTopCheerTo(state, player, member);
     }
 
     /// <param name="helps">As for <see cref="CardChoice.PaysAnyway"/>.</param>

@@ -20,9 +20,28 @@ public static partial class Quiet
     }
 
     /// <summary>The top card of the cheer deck, the same way.</summary>
-    public static void SendTopCheer(Player player, VeskamemStack? to)
+    public static void SendTopCheer(Player player, VeskamemStack to)
     {
-        if (to is { IsOnStage: true } && player.CheerDeck.TakeFromTop() is { } cheer) to.Attached.Add(cheer);
+        if (to.IsOnStage && player.CheerDeck.TakeFromTop() is { } cheer) to.Attached.Add(cheer);
+    }
+
+    /// <summary>The same for a member whom the player chooses. Nobody is asked when no cheer is there.</summary>
+    public static void SendTopCheer(Player player, Func<VeskamemStack?> chooseMember, int count = 1)
+    {
+        if (count < 1 || player.CheerDeck.Count == 0 || chooseMember() is not { } member) return;
+        for (var i = 0; i < count; i++) SendTopCheer(player, member);
+    }
+
+    /// <summary>A cheer of the archive goes to a member whom the player chooses first. Nobody is asked when none that fits lies there.</summary>
+    public static void SendArchivedCheer(
+        Player player, Func<VeskamemStack?> chooseMember, Func<CardInstance, bool> fits, bool optional = false, int count = 1)
+    {
+        var archive = player.Archive;
+        if (!archive.Cards.Any(fits) || chooseMember() is not { } member) return;
+        while (count-- > 0 && Attach(Choose(), archive, member)) { }
+
+        CardInstance? Choose() =>
+            optional ? CardChoice.PickOptional(archive.Cards, fits, Prompts.ArchiveCard) : CardChoice.PickOne(archive.Cards, fits, Prompts.ArchiveCard);
     }
 
     /// <summary>A cheer of the archive may go to a member who fits; nobody is asked when there is none.</summary>

@@ -52,6 +52,9 @@ sealed class Plenty : IChoiceSource, IVeskamemChoiceSource
 
     public bool HasTakenFromArchive => archived.Any(card => !card.Owner.Archive.Cards.Contains(card));
 
+    /// <summary>Among several members the next choice is another than usual.</summary>
+    public bool ChoosesAnother { get; set; }
+
     public bool IsInteractive => true;
 
     VeskamemStack Center => You.Stage.Center!;
@@ -136,7 +139,9 @@ sealed class Plenty : IChoiceSource, IVeskamemChoiceSource
     public VeskamemStack? PickOne(IReadOnlyList<VeskamemStack> candidates, string reason)
     {
         MemberQuestions++;
-        return declines ? null : candidates[^1];
+        var another = ChoosesAnother && candidates.Count > 1;
+        if (another) ChoosesAnother = false;
+        return declines ? null : candidates[another ? 0 : ^1];
     }
 
     static Player Side(string name)

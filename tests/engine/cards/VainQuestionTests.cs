@@ -1,4 +1,5 @@
 using VeskaTcg.Engine.Abilities;
+using VeskaTcg.Engine.Cards;
 using VeskaTcg.Engine.Core;
 
 namespace VeskaTcg.Tests.Engine.Cards;
@@ -34,6 +35,31 @@ public sealed class VainQuestionTests : EngineTest
 
     [Fact]
     public void Nobody_chooses_for_nothing() => Assert.Empty(Tables.Where(table => table.Value().Questions.Count > 0).Select(table => table.Key));
+
+    /// <summary>Whoever is asked for a member where no cheer can come gets something else for her.</summary>
+    [Fact]
+    public void Without_cheers_nobody_chooses_who_gets_one()
+    {
+        var registry = Catalogue.Effects();
+        Assert.Empty(
+            from card in Catalogue.Cards.Values
+            where registry.HasCustomEffect(card.CardNumber!)
+            from index in Enumerable.Range(0, new Plenty(registry, 0, declines: false).Abilities(card).Count)
+            let ends = Enumerable.Range(0, Plenty.Tables)
+                .Select(number => (One: End(card, index, number, another: false), Other: End(card, index, number, another: true)))
+                .Where(end => end.One is not null).ToList()
+            where ends.Count > 0 && ends.TrueForAll(end => end.One == end.Other)
+            select $"{card}: {index}");
+
+        string? End(CardDefinition card, int index, int number, bool another)
+        {
+            CardInstance.ResetInstanceIdCounter();
+            var table = new Plenty(registry, number, declines: false) { ChoosesAnother = another };
+            foreach (var pile in new[] { table.You.CheerDeck, table.You.Archive, table.Rival.CheerDeck, table.Rival.Archive }) pile.Cards.RemoveAll(Effects.IsCheer);
+            if (table.Abilities(card).ElementAtOrDefault(index) is { } ability) table.Use(ability);
+            return table.MemberQuestions > 0 ? IdleAbilityTests.Describe(table.State) : null;
+        }
+    }
 
     [Fact]
     public void One_Varvonel_is_offered_one_cheer() =>
