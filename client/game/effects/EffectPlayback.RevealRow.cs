@@ -89,7 +89,7 @@ sealed partial class EffectPlayback
             yield return Wait.Seconds(style.Seconds(0.3f));
             yield return FlipAll(chosen, faceUp: true, look.Origin);
             yield return Wait.Seconds(style.Seconds(RevealHoldRival));
-            if (look.Origin != ZoneId.Life) yield return FlipAll(chosen, faceUp: false, look.Origin);
+            if (look.Origin != ZoneId.Life) yield return FlipAll(chosen.FindAll(card => !LiesFaceUp(card.Card)), faceUp: false, look.Origin);
         }
     }
 
@@ -128,7 +128,7 @@ sealed partial class EffectPlayback
             animator.KeepTemporary(card.View.Node);
             if (presenter.HandArrivalReflow(card.Card) is { } reflow) reflows.Add(reflow);
         }
-        var turning = cards.Where(card => card.View.IsAlive() && card.View.IsFaceUp != LiesFaceUp(card)).ToList();
+        var turning = cards.Where(card => card.View.IsAlive() && card.View.IsFaceUp != LiesFaceUp(card.Card)).ToList();
         yield return Motion.Play(style.Seconds(0.45f), share =>
         {
             var way = Motion.Smooth(share);
@@ -149,11 +149,12 @@ sealed partial class EffectPlayback
     }
 
     /// <summary>What the local player sees of a card once it has landed.</summary>
-    bool LiesFaceUp(RevealedCard revealed)
+    bool LiesFaceUp(CardInstance card)
     {
-        var (card, owner) = (revealed.Card, revealed.Card.Owner);
+        var owner = card.Owner;
         if (presenter.Information?.CanSee(card) != true) return false;
-        return revealed.Arrives ? owner == places.Local : !new[] { owner.Deck, owner.CheerDeck, owner.Life, owner.VeskaPower }.Any(pile => pile.Cards.Contains(card));
+        if (owner.Hand.Cards.Contains(card)) return owner == places.Local;
+        return !new[] { owner.Deck, owner.CheerDeck, owner.Life, owner.VeskaPower }.Any(pile => pile.Cards.Contains(card));
     }
 
     static void ShowOtherSide(List<RevealedCard> cards)

@@ -193,6 +193,27 @@ public sealed class PlaybackTests
         Assert.Equal(floating, scene.AnimationLayer.Children.Count);
     }
 
+    [Fact]
+    public void A_card_that_the_rival_shows_and_that_stays_in_sight_is_turned_over_once()
+    {
+        var card = Taken(table.Rival.Deck);
+        var effect = turns.Effects.RunBody(table.State, () =>
+        {
+            using (CardChoice.AskedOf(table.Rival)) CardChoice.Announce([card], [card]);
+            table.Rival.Archive.PlaceOnTop(card);
+        });
+        var floating = scene.AnimationLayer.Children.Count;
+        var faces = new List<bool>();
+        var presentation = turns.Actions.StartAction(turns.RunEffect(effect));
+        MatchTable.Until(() =>
+        {
+            if (scene.AnimationLayer.GetAllInChildren<CardView>().Skip(floating).FirstOrDefault() is { } shown && (faces.Count == 0 || faces[^1] != shown.IsFaceUp))
+                faces.Add(shown.IsFaceUp);
+            return !presentation.IsRunning;
+        }, frame: 0.05);
+        Assert.Equal([false, true], faces);
+    }
+
     void Run(Action deed)
     {
         var effect = turns.Effects.RunBody(table.State, deed);
