@@ -103,9 +103,12 @@ public sealed partial class TurnController
     {
         state.CurrentPhase = phase;
         MatchHistory.TurnsSoFar = state.TurnNumber;
-        if (!end.Finishing) GameLogView.Log($"{NameOf(state.TurnPlayer)} - {Loc.T("log.phase_" + phase.ToString().ToLowerInvariant())}");
         playerHud?.Set(phase, state.TurnPlayer == local, state.TurnNumber);
-        phaseBanner?.Announce(PhaseHudView.LabelFor(phase), phase);
+        if (!end.Finishing)
+        {
+            GameLogView.Log($"{NameOf(state.TurnPlayer)} - {Loc.T("log.phase_" + phase.ToString().ToLowerInvariant())}");
+            phaseBanner?.Announce(PhaseHudView.LabelFor(phase), phase);
+        }
         if (announce) effects.Raise(state, EffectRuntime.PhaseStarted(state.TurnPlayer, phase));
         RecordReplay();
     }

@@ -119,6 +119,18 @@ public sealed class TurnTests
     }
 
     [Fact]
+    public void The_last_phase_is_not_announced_again_behind_the_result()
+    {
+        Begin();
+        MatchTable.Until(() => FloatingCheer() is not null);
+        for (var i = 0; i < 30; i++) MatchTable.Step();
+        table.Controller.EndNow();
+        MatchTable.Until(() => table.Result.IsShowing);
+        MatchTable.Step(0.5);
+        Assert.Equal(0, table.Scene.PhaseBanner.Get<Group>()!.Alpha);
+    }
+
+    [Fact]
     public void Who_cannot_draw_loses()
     {
         table.Local.Deck.Cards.Clear();
