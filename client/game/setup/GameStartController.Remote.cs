@@ -1,7 +1,9 @@
 using System.Collections;
 using VeskaTcg.Engine.Core;
 using VeskaTcg.Engine.Network;
+using VeskaTCG.Board;
 using VeskaTCG.Localization;
+using VeskaTCG.View;
 
 namespace VeskaTCG.Game;
 
@@ -81,6 +83,11 @@ public sealed partial class GameStartController
         }
         remotePlacement!.FinishBack();
         promptView.Echo("");
+        presenter.RenderAll();
+        if (setupAnimator.AnimationLayer is not { } layer) yield break;
+        yield return setupAnimator.Together(OpponentStageViews(state.Opponent(local)).ConvertAll(placed => setupAnimator.AnimateCardTo(placed.View,
+            SlotCenter(ZoneId.Hand, PlayerSide.Opponent), BoardPresenter.OnLayer(layer, placed.View.Node, placed.View.Node.Rect.Center),
+            placed.View.Node.Rect.Size, restingAtEnd: false)));
         presenter.RenderAll();
     }
 

@@ -45,6 +45,8 @@ public sealed class RemoteSetupTests
         Assert.Equal("", scene.Prompt.Text);
         MatchTable.Until(() => turns.State is not null, frame: 1);
         Assert.Equal(center, Remote.Stage.Center!.TopCard);
+        // She has come from the hand, and wasn't there all at once.
+        Assert.Contains(scene.Animator.Sequences.History, it => it.Action == "move");
         Assert.Equal(["Mulligan", "Placement"], peer.Received.Select(intent => intent.Kind.ToString()).Distinct().Take(2));
     }
 
