@@ -62,7 +62,7 @@ public sealed partial class TurnController
                 target = lifeChoice;
                 lockstep.SendIntent(IntentKind.AnswerVeskamem, PlayerIntent.VeskamemId(target));
                 PerformanceActions.SendLifeCheer(owner, lifeCard, target);
-                yield return animator.AnimateAttachmentCue(lifeCard, places.CenterOf(owner, target), detach: false);
+                yield return animator.AnimateCheerTo(lifeCard, lifeCheerPlace, places.CenterOf(owner, target));
             }
             else
             {
@@ -94,6 +94,7 @@ public sealed partial class TurnController
         var (drag, drop, filter) = (presenter.HandDragEnabled, presenter.HandDropHandler, presenter.DragFilter);
         promptView.SetPending(Loc.T("board.life_pick"));
         var floating = SpawnFloatingCheer(lifeCard, BoardLayout.LifeCheerCenter);
+        lifeCheerPlace = BoardLayout.LifeCheerCenter;
         presenter.HandDragEnabled = true;
         presenter.DragFilter = view => view == floating;
         presenter.HandDropHandler = (view, slot) => view == floating && slot?.Owner == PlayerSide.Player && TryChooseForLife(BoardPlaces.StackAt(local, slot));
@@ -116,7 +117,11 @@ public sealed partial class TurnController
             presenter.HandDropHandler = goesOn ? drop : null;
             presenter.DragFilter = goesOn ? filter : null;
             presenter.SetHighlightedStacks(null);
-            if (floating.IsAlive()) floating.Node.Destroy();
+            if (floating.IsAlive())
+            {
+                lifeCheerPlace = CenterInFloatLayer(floating);
+                floating.Node.Destroy();
+            }
         }
         promptView.Answered(Loc.T("board.life_pick"));
         if (lifeChoice is not null && !end.Begun && expired?.Invoke() != true)

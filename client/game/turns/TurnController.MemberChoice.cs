@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Numerics;
 using VeskaTcg.Engine.Cards;
 using VeskaTcg.Engine.Core;
 using VeskaTcg.Engine.Network;
@@ -19,6 +20,7 @@ public sealed partial class TurnController
         yield return playback.PlayReveals();
         using var clock = lockstep.TimeOwnAnswer();
         VeskamemStack? picked = null;
+        (CardInstance Cheer, Vector2 To)? flight = null;
         bool Expired() => request.Expired || DecisionEnded(request.Chooser);
         if (playback.TakeLifeCheer() is { } lifeCard && AsksForLife(request, lifeCard))
         {
@@ -28,6 +30,7 @@ public sealed partial class TurnController
             promptView.Show(Loc.T("board.life_pick"), withContinue: false);
             yield return PickLifeTarget(lifeCard, Expired);
             picked = lifeChoice;
+            if (picked is not null) flight = (lifeCard, places.CenterOf(local, picked));
         }
         else
             yield return PickVeskamem(request.Candidates, ChoiceText.Show(request.Reason) + ChoiceContextSuffix(request.Details),
@@ -39,6 +42,8 @@ public sealed partial class TurnController
         if (picked is not null) GameLogView.Log($"{ChoiceText.Show(request.Reason)}: {GameLogView.CardName(picked.TopDefinition)}");
         // Last of all: from now on the effect changes the match, and perhaps this very member.
         VeskamemChoiceSource.Answer(request, picked);
+        clock?.Dispose();
+        if (flight is { } way) yield return animator.AnimateCheerTo(way.Cheer, lifeCheerPlace, way.To);
     }
 
     /// <summary>A life card may have found its place without a question, or have only been looked at.</summary>

@@ -63,6 +63,7 @@ public sealed partial class TurnController : Component
     CardInstance? pendingCheer;
     VeskamemStack? cheerTarget;
     VeskamemStack? lifeChoice;
+    Vector2 lifeCheerPlace;
     internal VeskamemStack? attacker;
     internal ParsedArt? chosenArt;
     internal VeskamemStack? chosenTarget;

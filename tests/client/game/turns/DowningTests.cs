@@ -1,8 +1,10 @@
 using VeskaTcg.Engine.Abilities;
 using VeskaTcg.Engine.Cards;
 using VeskaTcg.Engine.Core;
+using VeskaTCG.Board;
 using VeskaTCG.Data;
 using VeskaTCG.Localization;
+using VeskaTCG.Qa;
 using VeskaTCG.View;
 
 namespace VeskaTcg.Tests.Client.Game;
@@ -65,6 +67,19 @@ public sealed class DowningTests
             Shown.Where(it => it.Action is "damage" or "archive" or "move" or "fly" or "detach").Select(it => (it.Action, back.FindIndex(member => member.TopCard.InstanceId == it.Instance))));
         Assert.Equal(3, table.Rival.Life.Count);
         Assert.Contains("Celvanti Fastrova is downed", GameLogView.Lines);
+    }
+
+    [Fact]
+    public void A_life_card_flies_to_the_member_who_is_clicked()
+    {
+        table.State.PersistentTriggers.Add(new Strikes(table.Rival, [table.Local.Stage.Back[0]]));
+        var run = table.Controller.Actions.StartAction(table.Controller.RunEffect(
+            table.Controller.Effects.RaiseAsync(table.State, new GameEvent { Type = GameEventType.OshiSkillUsed, ActingPlayer = table.Rival })));
+        MatchTable.Until(() => table.Scene.Presenter.Selectable is { Count: > 0 });
+        var hand = new BoardHand(table.Scene);
+        hand.Click(hand.Slot(ZoneId.Center));
+        MatchTable.Until(() => !run.IsRunning);
+        Assert.Contains(Shown, it => it.Action == "attach" && it.Instance == table.Local.Stage.Center!.Attached[^1].InstanceId);
     }
 
     [Fact]
