@@ -154,7 +154,9 @@ sealed partial class EffectPlayback
         var owner = card.Owner;
         if (presenter.Information?.CanSee(card) != true) return false;
         if (owner.Hand.Cards.Contains(card)) return owner == places.Local;
-        return !new[] { owner.Deck, owner.CheerDeck, owner.Life, owner.VeskaPower }.Any(pile => pile.Cards.Contains(card));
+        // A lost life card is on its way to a member.
+        if (owner.Life.Cards.Contains(card)) return card.FaceUp;
+        return !new[] { owner.Deck, owner.CheerDeck, owner.VeskaPower }.Any(pile => pile.Cards.Contains(card));
     }
 
     static void ShowOtherSide(List<RevealedCard> cards)

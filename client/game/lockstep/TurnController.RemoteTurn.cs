@@ -1,7 +1,9 @@
 using System.Collections;
+using System.Numerics;
 using VeskaTcg.Engine.Actions;
 using VeskaTcg.Engine.Core;
 using VeskaTcg.Engine.Network;
+using VeskaTcg.Platform;
 using VeskaTCG.Board;
 using VeskaTCG.Data;
 using VeskaTCG.Localization;
@@ -57,8 +59,9 @@ public sealed partial class TurnController
     {
         if (TurnFlow.RevealCheer(player) is not { } cheer) yield break;
         Redraw();
+        var center = BoardLayout.Mirror(new(BoardLayout.CheerDrawCenter, default)).Center;
         PlayerIntent? choice = null;
-        yield return lockstep.Expect(intent => choice = intent, IntentKind.CheerTo);
+        yield return InSight(cheer, center, lockstep.Expect(intent => choice = intent, IntentKind.CheerTo));
         if (choice is null) yield break;
         var target = IntentLookup.Among(player.Stage.All(), choice.Ids.FirstOrDefault());
         if (target is null && player.Stage.Count > 0)
@@ -73,7 +76,7 @@ public sealed partial class TurnController
             yield break;
         }
         GameLogView.Log(Loc.T("log.opp_cheer", GameLogView.CardName(cheer.Definition), GameLogView.CardName(target!.TopDefinition)));
-        yield return animator.AnimateCheerTo(cheer, places.SlotCenter(PlayerSide.Opponent, ZoneId.CheerDeck, 0), places.CenterOf(player, target));
+        yield return animator.AnimateCheerTo(cheer, center, places.CenterOf(player, target));
         Redraw();
         // One that went to a member because time was up sets nothing off.
         if (choice.Number == 1) yield break;
@@ -81,6 +84,21 @@ public sealed partial class TurnController
         LogUnshownDice();
         while (actions.Presenting) yield return null;
         Redraw();
+    }
+
+    /// <summary>Everybody sees the cheer while the other player thinks about who gets it.</summary>
+    IEnumerator InSight(CardInstance? cheer, Vector2 center, IEnumerator choice)
+    {
+        var shown = cheer is null ? null : SpawnCheer(cheer, center);
+        shown?.UpsideDown();
+        try
+        {
+            yield return choice;
+        }
+        finally
+        {
+            if (shown.IsAlive()) shown.Node.Destroy();
+        }
     }
 
     /// <summary>Plays one move after the other until the phase ends.</summary>

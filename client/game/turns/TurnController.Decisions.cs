@@ -1,5 +1,6 @@
 using System.Collections;
 using VeskaTcg.Engine.Core;
+using VeskaTCG.Board;
 using VeskaTCG.Localization;
 using VeskaTCG.Tutorial;
 using VeskaTCG.View;
@@ -94,7 +95,10 @@ public sealed partial class TurnController
     {
         yield return PresentBeforeDecision(commit, atOnce: !Online && request.Chooser is not null && request.Chooser != local);
         if (Online && (request.Chooser ?? state.TurnPlayer) != local)
-            yield return lockstep.ReceiveVeskamemAnswer(request);
+        {
+            var lost = state.Opponent(local) is { LifeDamage: > 0 } rival ? rival.Life.Cards.LastOrDefault(card => card.FaceUp) : null;
+            yield return InSight(lost, places.SlotCenter(PlayerSide.Opponent, ZoneId.Life, 0), lockstep.ReceiveVeskamemAnswer(request));
+        }
         else if (request.Chooser is { } chooser && chooser != local)
             VeskamemChoiceSource.Answer(request,
                 OpponentAi.ChooseVeskamem(chooser, request.Candidates, request.Reason, state, effects.Registry));

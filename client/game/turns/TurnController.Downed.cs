@@ -66,7 +66,7 @@ public sealed partial class TurnController
             }
             else
             {
-                if (Online) yield return lockstep.ReceiveLifeTarget(owner, chosen => target = chosen);
+                if (Online) yield return InSight(lifeCard, places.SlotCenter(PlayerSide.Opponent, ZoneId.Life, 0), lockstep.ReceiveLifeTarget(owner, chosen => target = chosen));
                 else target = FirstStageVeskamem(owner);
                 if (target is null) yield break;
                 yield return FlyLifeCheer(owner, lifeCard, target);

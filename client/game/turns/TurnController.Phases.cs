@@ -118,12 +118,19 @@ public sealed partial class TurnController
         yield return animator.AnimateCheerTo(cheer, BoardLayout.CheerDrawCenter, places.CenterOf(player, target));
     }
 
-    CardView? SpawnFloatingCheer(CardInstance cheer, Vector2 center)
+    /// <summary>Lays a cheer on the table that belongs to nobody yet.</summary>
+    CardView? SpawnCheer(CardInstance cheer, Vector2 center)
     {
         if (cardPrefab is null || floatLayer is null) return null;
         var view = cardPrefab(floatLayer);
         view.Node.Place(Anchor.BottomLeft, center - new Vector2(BoardLayout.CardW, BoardLayout.CardH) / 2, new(BoardLayout.CardW, BoardLayout.CardH));
         view.BindCard(cheer, faceDown: false, cheerBack: false);
+        return view;
+    }
+
+    CardView? SpawnFloatingCheer(CardInstance cheer, Vector2 center)
+    {
+        if (SpawnCheer(cheer, center) is not { } view) return null;
         view.SetHandPresentation(true);
         view.SetPlayable(true);
         var dragger = view.Node.Get<HandCardDragger>() ?? view.Node.Add<HandCardDragger>();

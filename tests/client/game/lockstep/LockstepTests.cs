@@ -2,6 +2,7 @@ using VeskaTcg.Engine.Core;
 using VeskaTcg.Engine.Network;
 using VeskaTcg.Platform;
 using VeskaTcg.Tests.Client.Game;
+using VeskaTCG.Data;
 using VeskaTCG.Localization;
 using VeskaTCG.Online;
 using VeskaTCG.View;
@@ -99,6 +100,38 @@ public sealed class LockstepTests
     }
 
     [Fact]
+    public void A_cheer_lies_in_sight_until_its_player_has_chosen_who_gets_it()
+    {
+        Agree();
+        MatchTable.Until(() => CheersInSight(table).Any());
+        peer.Send(PlayerIntent.Of(IntentKind.CheerTo, PlayerIntent.VeskamemId(table.Rival.Stage.Center)));
+        MatchTable.Until(() => table.State.CurrentPhase == Phase.Main);
+        Assert.Empty(CheersInSight(table));
+    }
+
+    [Fact]
+    public void So_does_a_lost_life_card()
+    {
+        var table = new MatchTable();
+        var asked = new Peer();
+        MatchSession.Link = asked;
+        var (attacker, target, heir) = (table.Local.Stage.Center!, table.Rival.Stage.Center!, MatchTable.NewMember(table.Rival));
+        table.Rival.Stage.Back.AddRange([heir, MatchTable.NewMember(table.Rival)]);
+        foreach (var life in table.Rival.Life.Cards) life.FaceUp = false;
+        target.DamageTaken = target.EffectiveHp - 10;
+        table.Controller.BeginGame(table.State, table.Local);
+        asked.Sent.Enqueue(asked.Received[0]);
+        MatchTable.Until(() => table.State.CurrentPhase == Phase.Cheer && !table.Controller.IsResolvingAction);
+        var attack = table.Controller.Actions.StartAction(table.Controller.ExecuteAttack(table.Local, attacker, ArtsData.For(attacker.TopDefinition)[0], target, false));
+        MatchTable.Until(() => GameLogView.Lines.Any(line => line.Contains(Loc.T("net.waiting_choice"), StringComparison.Ordinal)));
+        var lost = Assert.Single(CheersInSight(table));
+        asked.Sent.Enqueue(PlayerIntent.Of(IntentKind.AnswerVeskamem, PlayerIntent.VeskamemId(heir)));
+        MatchTable.Until(() => !attack.IsRunning);
+        Assert.Empty(CheersInSight(table));
+        Assert.Contains(lost, heir.Attached);
+    }
+
+    [Fact]
     public void Two_states_that_differ_are_not_played_on()
     {
         var hash = Next();
@@ -151,6 +184,10 @@ public sealed class LockstepTests
 
         static void AssertToldOnce(string key) => Assert.Single(GameLogView.Lines, line => line.Contains(Loc.T(key), StringComparison.Ordinal));
     }
+
+    /// <summary>The other player's cheers that lie on the table and belong to nobody.</summary>
+    static IEnumerable<CardInstance> CheersInSight(MatchTable table) => table.Scene.AnimationLayer.GetAllInChildren<CardView>()
+        .Select(card => card.Instance).OfType<CardInstance>().Where(card => card.Owner == table.Rival && card.Definition.CardType == CardType.Cheer);
 
     void Agree() => peer.Send(Next());
 
