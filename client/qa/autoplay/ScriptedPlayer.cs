@@ -60,7 +60,8 @@ partial class ScriptedPlayer(BoardScene scene, TurnController turns, GameStartCo
         if (State.CurrentPhase == Phase.Cheer && hand.Floating() is { Instance: { } cheer } floating)
             hand.Drop(floating, CheerTarget(cheer)!);
         else if (!scene.Prompt.CanContinue) return;
-        else if (State.CurrentPhase == Phase.Main && !PlayMain() || State.CurrentPhase == Phase.Performance && !Attack()) scene.Prompt.Press();
+        // Between the effects that begin a performance and its first choice, clicks go nowhere.
+        else if (State.CurrentPhase == Phase.Main && !PlayMain() || State.CurrentPhase == Phase.Performance && turns.CanChooseArts && !Attack()) scene.Prompt.Press();
     }
 
     /// <summary>Makes one move; false ends the phase.</summary>

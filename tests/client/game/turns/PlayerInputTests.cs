@@ -1,4 +1,5 @@
 using System.Text.RegularExpressions;
+using VeskaTcg.Engine.Abilities;
 using VeskaTcg.Engine.Core;
 using VeskaTcg.Platform;
 using VeskaTCG.Board;
@@ -181,6 +182,27 @@ public sealed class PlayerInputTests
         Assert.False(hand.Choose(hand.Slot(ZoneId.Center), option: 0));
     }
 
+    /// <summary>The phase's first effect ends between two frames: nobody listens to her clicks yet.</summary>
+    [Fact]
+    public void The_scripted_player_loses_no_attack_to_a_slow_start_of_the_phase()
+    {
+        using var end = new ManualResetEventSlim();
+        var person = new ScriptedPlayer(table.Scene, table.Controller, start: null!);
+        Stage.Center!.Attached.Add(MatchTable.Card(WhiteCheer, Me));
+        BeginMainPhase();
+        table.State.PersistentTriggers.Add(new Lasts(Me, end));
+        table.Scene.Prompt.Press();
+        MatchTable.Until(() => table.State.CurrentPhase == Phase.Performance);
+        end.Set();
+        while (!EffectWorker.WaitForNews()) { }
+        MatchTable.Until(() =>
+        {
+            person.Act();
+            return table.State.CurrentPhase == Phase.End;
+        });
+        Assert.Equal(30, table.Rival.Stage.Center!.DamageTaken);
+    }
+
     [Fact]
     public void Whoever_decides_on_an_attack_reads_everywhere_what_it_will_deal()
     {
@@ -305,5 +327,16 @@ public sealed class PlayerInputTests
         MatchTable.Until(() => hand.Floating() is not null);
         hand.Drop(hand.Floating()!, Stage.Center!);
         MatchTable.Until(() => table.State.CurrentPhase == Phase.Main && table.Scene.Prompt.CanContinue && !table.Controller.IsResolvingAction);
+    }
+
+    /// <summary>An effect at the start of the performance phase.</summary>
+    sealed class Lasts(Player owner, ManualResetEventSlim end) : IAutomaticAbility
+    {
+        public CardInstance Source => owner.Oshi;
+        public Player Controller => owner;
+
+        public bool IsTriggeredBy(GameEvent evt, GameState state) => evt is { Type: GameEventType.PhaseStarted, Phase: Phase.Performance };
+
+        public void Resolve(GameState state) => end.Wait();
     }
 }
