@@ -2,6 +2,7 @@ using VeskaTcg.Engine.Core;
 using VeskaTcg.Platform;
 using VeskaTCG.Board;
 using VeskaTCG.Data;
+using VeskaTCG.Game;
 using VeskaTCG.Localization;
 using VeskaTCG.Qa;
 
@@ -46,7 +47,7 @@ public sealed partial class BoardPresenter
         if (BattleCardInspector.IsOpen || TestingTools.CardClicked?.Invoke(this, view, slot) == true) return;
         if (slot is { Zone: ZoneId.Archive })
         {
-            if (PlayerOf(slot.Owner) is { } owner) PileViewerView.Show(Loc.T("board.archive"), owner.Archive.Cards);
+            if (EffectWorker.WaitForNews() && PlayerOf(slot.Owner) is { } owner) PileViewerView.Show(Loc.T("board.archive"), owner.Archive.Cards);
             return;
         }
         if (highlighted is null || view.Stack is null || !highlighted.Contains(view.Stack)) PendingActionView.Flash();

@@ -161,6 +161,22 @@ public sealed class PlayerInputTests
     }
 
     [Fact]
+    public void An_archive_is_not_opened_while_an_effect_may_be_changing_it()
+    {
+        using var end = new ManualResetEventSlim();
+        Me.Archive.PlaceOnTop(MatchTable.Card(Debut, Me));
+        BeginMainPhase();
+        var (viewer, archive) = (Scenes.Find<PileViewerView>(includeInactive: true)!, hand.Slot(ZoneId.Archive));
+        var effect = table.Controller.Effects.RunBody(table.State, end.Wait);
+        hand.Click(archive);
+        Assert.False(viewer.IsOpen);
+        end.Set();
+        MatchTable.Until(() => effect.IsCompleted && EffectWorker.StateIsReadable);
+        hand.Click(archive);
+        Assert.True(viewer.IsOpen);
+    }
+
+    [Fact]
     public void An_attack_can_be_called_off_until_its_target_is_chosen()
     {
         Stage.Center!.Attached.Add(MatchTable.Card(WhiteCheer, Me));
