@@ -127,7 +127,7 @@ abstract partial class CardResolution(CardInstance source, GameState state)
 
     protected void Heal(VeskamemStack? member, int amount) => Effects.Heal(state, You, member, amount);
 
-    protected void HealChosen(int amount, Func<VeskamemStack, bool>? fits = null) => Effects.HealChosen(state, You, amount, fits);
+    protected void HealChosen(int amount, Func<VeskamemStack, bool>? fits = null) => Effects.HealChosen(state, You, amount, fits, "Elige tu veskamem");
 
     /// <summary>Offers to archive a certain number of a member's cheers; never fewer.</summary>
     /// <param name="helps">As for <see cref="CardChoice.PaysAnyway"/>.</param>

@@ -13,7 +13,7 @@ public sealed class qBP04_021 : MemberCard
         public override void Resolve(GameState state)
         {
             if (!Controller.SupportsPlayedThisTurn.Exists(card => card.SupportSubtype == SupportSubtype.Event && Quiet.HasTag(card, "Mushroom"))) return;
-            Effects.HealChosen(state, Controller, 20, member => Quiet.HasTag(member, "DuVARSK"));
+            Effects.HealChosen(state, Controller, 20, member => Quiet.HasTag(member, "DuVARSK"), "Elige un #DuVARSK");
         }
     }
 }

@@ -20,6 +20,6 @@ public sealed class qSD04_007 : MemberCard
     sealed class ILoveYouMwah(CardInstance card) : ArtsEffect(card, "I Love You! Mwah♡")
     {
         public override void ResolveSideEffects(GameState state, VeskamemStack self, VeskamemStack target, bool targetDowned) =>
-            Effects.HealChosen(state, Controller, 20, Controller.Stage.Back.Contains);
+            Effects.HealChosen(state, Controller, 20, Controller.Stage.Back.Contains, Prompts.OwnBackMember);
     }
 }

@@ -23,10 +23,10 @@ public static partial class Effects
     }
 
     /// <summary>The same for a member of the player's choice; nobody is asked when nobody is hurt.</summary>
-    public static void HealChosen(GameState state, Player player, int amount, Func<VeskamemStack, bool>? fits = null)
+    public static void HealChosen(GameState state, Player player, int amount, Func<VeskamemStack, bool>? fits = null, string prompt = Prompts.OwnMember)
     {
         if (amount >= 1 && player.Stage.All().Any(member => member.DamageTaken > 0 && fits?.Invoke(member) != false))
-            Heal(state, player, ChooseOwn(player, fits), amount);
+            Heal(state, player, ChooseOwn(player, fits, prompt), amount);
     }
 
     /// <summary>The arts of these members deal more for the rest of the turn.</summary>

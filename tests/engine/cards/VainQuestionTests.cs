@@ -36,6 +36,17 @@ public sealed class VainQuestionTests : EngineTest
     [Fact]
     public void Nobody_chooses_for_nothing() => Assert.Empty(Tables.Where(table => table.Value().Questions.Count > 0).Select(table => table.Key));
 
+    [Theory]
+    [InlineData("qSD04-007", "I Love You! Mwah♡", "Elige un veskamem de tu Back")]
+    [InlineData("qBP08-031", "Confidential Confetti", "Elige tu veskamem")]
+    public void Whom_to_heal_is_asked_as_soon_as_somebody_is_hurt(string healer, string art, string question)
+    {
+        var board = Board.With(healer, back: ["Ida", "Zoe"]);
+        board.You.Stage.Back[0].DamageTaken = 10;
+
+        Assert.Equal([question], board.Answering().Perform(art).Questions);
+    }
+
     /// <summary>Whoever is asked for a member where no cheer can come gets something else for her.</summary>
     [Fact]
     public void Without_cheers_nobody_chooses_who_gets_one()
