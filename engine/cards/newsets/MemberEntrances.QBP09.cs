@@ -79,7 +79,8 @@ sealed partial class MemberEntrances
                 ReturnToTop(You.Hand, You.Hand.Cards, kept, "Devuelve dos cartas al tope");
                 break;
             case "qBP09-036":
-                if (You.CheerDeck.Count > 0 && ChooseOwnNamed(You, "DOLu") is { } dolu
+                if (You.CheerDeck.Cards.Exists(card => YourMembers.Any(member => Is(member, "DOLu") && card.Definition.Color == member.TopDefinition.Color))
+                    && ChooseOwnNamed(You, "DOLu") is { } dolu
                     && RevealCheerFromDeck(You, card => card.Definition.Color == dolu.TopDefinition.Color) is { } letter && You.CheerDeck.Remove(letter))
                     AttachCheer(State, You, letter, dolu);
                 Shuffle(You.CheerDeck.Cards, State.Rng);

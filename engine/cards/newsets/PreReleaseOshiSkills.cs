@@ -38,7 +38,7 @@ sealed class PreReleaseOshiSkills(CardInstance source, GameState state, bool sp 
                 if (!You.SupportNamesUsedThisTurn.Contains("Razizeri Zove", StringComparer.OrdinalIgnoreCase)) Discard(2);
                 break;
             case "qBP10-006":
-                if ((sp || Opponent.CheerDeck.Count > 0) && ChooseFrom(OpposingMembers, Prompts.OpposingMember) is { } receiver) Give(receiver);
+                if (CanHelp() && ChooseFrom(OpposingMembers, Prompts.OpposingMember) is { } receiver) Give(receiver);
                 break;
             case "qSD20-001":
                 foreach (var member in Opponent.Stage.Front().Where(IsNoDebut).ToList()) Hit(member, 10 * Count.Cheers(You));

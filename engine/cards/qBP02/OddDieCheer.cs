@@ -7,8 +7,8 @@ abstract class OddDieCheer(CardInstance source, CardColor one, CardColor other) 
 {
     public override void Resolve(GameState state)
     {
-        if (Quiet.OfferDie(state, Source) % 2 == 1 && Controller.CheerDeck.Count > 0
-            && VeskamemChoice.PickOne(Controller.Stage.Back, null, Prompts.OwnBackMember) is { } member)
-            Effects.SendCheerFromDeck(state, Controller, card => card.Definition.Color is { } color && (color == one || color == other), () => member);
+        if (Quiet.OfferDie(state, Source) % 2 == 1)
+            Effects.SendCheerFromDeck(
+                state, Controller, (cheer, _) => cheer.Definition.Color is { } color && (color == one || color == other), Controller.Stage.Back, Prompts.OwnBackMember);
     }
 }

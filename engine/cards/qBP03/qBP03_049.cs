@@ -15,12 +15,9 @@ public sealed class qBP03_049 : MemberCard
     {
         public override void Resolve(GameState state)
         {
-            if (Controller.CheerDeck.Count == 0 || Controller.Stage.Center is not { } center || !IsDuVarsk(center)) return;
-            var color = center.TopDefinition.Color;
-            var member = VeskamemChoice.PickOne(Controller.Stage.All(), IsDuVarsk, Prompts.OwnMember);
-            var cheer = Effects.RevealCheerFromDeck(Controller, cheer => cheer.Definition.Color == color);
-            if (member is not null && cheer is not null && Controller.CheerDeck.Remove(cheer)) Effects.AttachCheer(state, Controller, cheer, member);
-            Effects.Shuffle(Controller.CheerDeck.Cards, state.Rng);
+            if (Controller.Stage.Center is { } center && IsDuVarsk(center))
+                Effects.SendCheerFromDeck(
+                    state, Controller, (cheer, _) => cheer.Definition.Color == center.TopDefinition.Color, Controller.Stage.All().Where(IsDuVarsk));
         }
     }
 

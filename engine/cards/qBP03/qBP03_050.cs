@@ -13,7 +13,7 @@ public sealed class qBP03_050 : ArtsOnlyCard
         public override void ResolveSideEffects(GameState state, VeskamemStack self, VeskamemStack target, bool targetDowned)
         {
             var cheers = Controller.CheerDeck;
-            if (cheers.Count > 0 && VeskamemChoice.PickOne(Controller.Stage.All(), IsAdvent, "Elige un veskamem con #Advent") is { } member)
+            if (cheers.Cards.Exists(IsRedOrBlue) && VeskamemChoice.PickOne(Controller.Stage.All(), IsAdvent, "Elige un veskamem con #Advent") is { } member)
                 Quiet.Attach(CardChoice.PickOne(cheers.Cards, IsRedOrBlue, "Elige un cheer rojo o azul"), cheers, member);
             Quiet.Shuffle(cheers, state);
         }

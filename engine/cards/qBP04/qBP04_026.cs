@@ -13,12 +13,9 @@ public sealed class qBP04_026 : MemberCard
     {
         protected override bool Applies(GameState state) => CardNames.Is(Controller.Oshi, "Pivrenta Yolsmund");
 
-        public override void Resolve(GameState state)
-        {
-            if (Controller.CheerDeck.Count > 0
-                && VeskamemChoice.PickOne(Controller.Stage.All(), member => CardNames.Is(member, "Pivrenta Yolsmund"), Prompts.OwnMember) is { } yolsmund)
-                Effects.SendCheerFromDeck(state, Controller, cheer => cheer.Definition.Color == CardColor.White, () => yolsmund);
-        }
+        public override void Resolve(GameState state) => Effects.SendCheerFromDeck(
+            state, Controller, (cheer, _) => cheer.Definition.Color == CardColor.White,
+            Controller.Stage.All().Where(member => CardNames.Is(member, "Pivrenta Yolsmund")));
     }
 
     sealed class BelongToYolsmundBonus(CardInstance card, VeskamemStack host) : BesideGamers(card, host, "Wait, I Belong to Yolsmund?");

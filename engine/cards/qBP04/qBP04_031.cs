@@ -20,11 +20,8 @@ public sealed class qBP04_031 : MemberCard
     {
         public override int KnownBonus(GameState state, VeskamemStack? target) => new TeaPartyAcrossTheSea(Source, host).DamageOfHost(state);
 
-        public override void ResolveSideEffects(GameState state, VeskamemStack self, VeskamemStack target, bool targetDowned)
-        {
-            if (Controller.CheerDeck.Count > 0
-                && VeskamemChoice.PickOne(Controller.Stage.Back, member => Quiet.HasTag(member, "Language"), Prompts.OwnBackMember) is { } friend)
-                Effects.SendCheerFromDeck(state, Controller, cheer => cheer.Definition.Color == friend.TopDefinition.Color, () => friend);
-        }
+        public override void ResolveSideEffects(GameState state, VeskamemStack self, VeskamemStack target, bool targetDowned) => Effects.SendCheerFromDeck(
+            state, Controller, (cheer, friend) => cheer.Definition.Color == friend.TopDefinition.Color,
+            Controller.Stage.Back.Where(member => Quiet.HasTag(member, "Language")), Prompts.OwnBackMember);
     }
 }

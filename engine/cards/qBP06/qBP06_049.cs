@@ -15,7 +15,7 @@ public sealed class qBP06_049 : MemberCard
         public override void Resolve(GameState state)
         {
             var cheers = Controller.CheerDeck;
-            if (cheers.Count > 0
+            if (cheers.Cards.Exists(Effects.IsBlueCheer)
                 && VeskamemChoice.PickOne(Controller.Stage.All(), member => CardNames.Is(member, "Rulquinel Fiskaren"), Prompts.OwnMember) is { } member
                 && Quiet.MayTake(cheers, Effects.IsBlueCheer, "Revela un cheer azul de tu cheer deck") is { } cheer)
             {

@@ -12,12 +12,7 @@ public sealed class qBP06_059 : MemberCard
     {
         protected override bool Applies(GameState state) => Count.Members(Controller, member => Quiet.HasTag(member, "EN")) >= 3;
 
-        public override void Resolve(GameState state)
-        {
-            if (Controller.CheerDeck.Count == 0) return;
-            // She is chosen before the cheers are seen.
-            var member = VeskamemChoice.PickOne(Controller.Stage.All(), null, Prompts.OwnMember);
-            Effects.SendCheerFromDeck(state, Controller, cheer => cheer.Definition.Color is CardColor.Blue or CardColor.Purple, () => member);
-        }
+        public override void Resolve(GameState state) => Effects.SendCheerFromDeck(
+            state, Controller, (cheer, _) => cheer.Definition.Color is CardColor.Blue or CardColor.Purple, Controller.Stage.All());
     }
 }

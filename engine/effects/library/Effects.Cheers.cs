@@ -90,6 +90,19 @@ public static partial class Effects
         Shuffle(player.CheerDeck.Cards, state.Rng);
     }
 
+    /// <summary>
+    /// The same for one of these members, who is chosen before the cheers are seen. Nobody is asked when there is none for any of them;
+    /// without a member the cheer deck stays as it lies.
+    /// </summary>
+    public static void SendCheerFromDeck(
+        GameState state, Player player, Func<CardInstance, VeskamemStack, bool> fits, IEnumerable<VeskamemStack> members, string prompt = Prompts.OwnMember)
+    {
+        var pool = members.ToList();
+        var helps = player.CheerDeck.Cards.Exists(cheer => pool.Exists(member => fits(cheer, member)));
+        if ((helps ? VeskamemChoice.PickFor(player, pool, null, prompt) : pool.FirstOrDefault()) is { } member)
+            SendCheerFromDeck(state, player, cheer => fits(cheer, member), () => member);
+    }
+
     public static bool HasCheer(VeskamemStack member) => member.Attached.Exists(IsCheer);
 
     /// <summary>A person is asked even for a single member, and may decline.</summary>

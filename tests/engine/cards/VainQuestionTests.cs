@@ -30,6 +30,8 @@ public sealed class VainQuestionTests : EngineTest
         ["nobody in the back waits for a blue cheer"] = () => Board.With("qBP06-053").WithAttached("qBP06-101")
             .WithCheers(CardColor.Blue, CardColor.Blue, CardColor.Blue, CardColor.Blue).WithArchivedCheers(CardColor.Blue).Answering().Perform("Tidal Eclipse"),
         ["any Cabrinth will do"] = () => Board.With("qBP04-043", oshi: "qBP04-004", back: ["qBP04-043"]).Answering().Use("Vroom, Bari Bari Bari Bari"),
+        ["no cheer of her friends' colors is left"] = () => Board.With("qBP04-031", back: ["qBP04-031", "qBP04-031"]).Answering().Perform("Multilingual"),
+        ["nobody has a cheer that would hurt"] = () => Board.With(oshi: "qBP10-006").Against(collab: "1").Answering().Use("Too Much of a Good Thing"),
         ["the archive has nobody to bloom with"] = () => Board.With("qBP02-049", back: ["qBP02-049", "qBP02-049"]).Answering().Bloom("qBP02-051"),
     };
 
