@@ -110,6 +110,8 @@ public sealed class ProfileBoxView
         symbol = new Node("Symbol", clip) { AnchorMin = Anchor.Left, AnchorMax = Anchor.Left, Pivot = Anchor.BottomLeft, Size = new(NameSize, NameSize), Active = false }
             .Add<Picture>(picture => (picture.PreserveAspect, picture.PointerTarget) = (true, false));
         fans = Line(clip, "Fan", new(TextX, -40), 38, FanSize, TextAlignment.UpperLeft, Gold).Fit(NameMinSize);
+        // In katakana, a talent's name can be so long that the last words need a third line.
+        fans.VerticalOverflow = VerticalOverflow.Overflow;
         frame = new Node("Frame", clip).Stretch().Add<Picture>(picture => (picture.PointerTarget, picture.Enabled) = (false, false));
     }
 

@@ -46,14 +46,16 @@ public sealed class ProfilePanelTests
     [Fact]
     public void A_talent_without_a_fan_name_is_called_as_her_cards_are_read()
     {
-        const string InJapanese = "エイルブレス・カルデリス";
+        const string InJapanese = "ジャントレヴォ・オレルキナル・ヒンソルヴァ";
         Loc.Use(Lang.Ja, remember: false);
         panel.Open(null);
         Click("BtnSelectFan");
-        Search("Ailbreth Calderis");
+        Search("Jantrevo");
         Tiles()[0].Get<Button>()!.Click!();
         App.Step();
         Assert.Equal((Loc.T("theme.title", InJapanese), Loc.T("profile.fan", InJapanese)), (TextOf("ThemeDownloadWindow", "Title"), TextOf("ProfileBox", "Fan")));
+        var fan = Root.Find("ProfileBox")!.Find("Fan")!.Get<Label>()!;
+        Assert.Equal(fan.Text.Length, fan.Glyphs.Count);     // nothing of so long a name is cut off
     }
 
     [Fact]
