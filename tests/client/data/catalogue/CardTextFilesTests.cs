@@ -47,6 +47,7 @@ public sealed partial class CardTextFilesTests
     [InlineData("qBP01-005", "手札からアーカイブされたカードを手札に戻す。")]     // not the veska Power that paid for it
     [InlineData("qBP02-003", "その下に重なっているカード1枚につき、相手のセンターかコラボメンバーに特殊ダメージ50を与える。")]     // the player's own stack
     [InlineData("qBP04-098", "それが#ID Gen 3を持ち、Debut以外の場合、そのメンバーはさらにアーツ+10。")]     // she needs the tag, too
+    [InlineData("qBP05-084", "が付いている場合、その2ndメンバーはさらにアーツ+10。")]     // nobody else gets more
     [InlineData("qBP07-081", "対象でなかった相手のコラボメンバーにダメージ30を与える。")]     // whom it hits
     public void Japanese_says_what_the_card_does(string card, string ending) =>
         Assert.Contains(Texts(Lang.Ja), text => text.Card == card && text.Said.EndsWith(ending, StringComparison.Ordinal));
