@@ -29,23 +29,19 @@ public sealed partial class TurnController
         yield return Wait.Seconds(0.3);
     }
 
-    /// <summary>Whoever rests stands up, and the collab member goes to the back.</summary>
+    /// <summary>Whoever rests stands up, unless she is kept resting, and the collab member goes to the back.</summary>
     IEnumerator ResetStage(Player player)
     {
         var side = places.SideOf(player);
         var collabView = presenter.GetCardViewAt(side, ZoneId.Collab, 0);
-        var resting = RestingBackViews(player);
         var result = flow.ResetPhase(player, state.TurnNumber);
-        if (result.Activated.Count > 0) yield return animator.AnimateUnrest(resting);
+        if (result.Activated.Count > 0)
+            yield return animator.AnimateUnrest([.. result.Activated.Select(member => presenter.ViewOf(member.TopCard)).OfType<CardView>()]);
         if (result.CollabMovedToBack is { } returned && collabView is not null)
             yield return animator.AnimateCardTo(collabView, places.SlotCenter(side, ZoneId.Collab, 0),
                 places.SlotCenter(side, ZoneId.Back, player.Stage.Back.IndexOf(returned)), new(BoardLayout.BackCardW, BoardLayout.BackCardH), returned.Resting);
         Redraw();
     }
-
-    List<CardView> RestingBackViews(Player player) => player.Stage.Back
-        .Select((stack, index) => stack.Resting ? presenter.GetCardViewAt(places.SideOf(player), ZoneId.Back, index) : null)
-        .OfType<CardView>().ToList();
 
     IEnumerator RunDrawPhase(Player player)
     {

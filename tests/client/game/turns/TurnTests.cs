@@ -69,9 +69,7 @@ public sealed class TurnTests
             while (player.Deck.Count < 30) player.Deck.PlaceOnTop(MatchTable.Card(MatchTable.Member, player));
         }
         Begin();
-        MatchTable.Until(() => FloatingCheer() is not null);
-        table.Scene.Presenter.TryDropFromHand(FloatingCheer()!, Slot(ZoneId.Center));
-        MatchTable.Until(() => State.CurrentPhase == Phase.Main && table.Scene.Prompt.CanContinue);
+        ReachMainPhase();
         Assert.Equal(holds, table.Scene.Presenter.IsOshiSkillAvailable!());
 
         // Without a cheer the skill is all that the computer could try, and trying it starts an effect.
@@ -92,13 +90,31 @@ public sealed class TurnTests
         table.Controller.Flow.MarkTurnTaken(table.Rival);
         var flights = new List<(string, int)>();
         table.Scene.Animator.Sequences.Started += it => flights.Add((it.Action, it.Instance));
-        MatchTable.Until(() => FloatingCheer() is not null);
-        table.Scene.Presenter.TryDropFromHand(FloatingCheer()!, Slot(ZoneId.Center));
-        MatchTable.Until(() => State.CurrentPhase == Phase.Main && table.Scene.Prompt.CanContinue);
+        ReachMainPhase();
         table.Scene.Prompt.Press();
         MatchTable.Until(() => State is { TurnNumber: 2, CurrentPhase: Phase.Performance }, frame: 0.2);
         Assert.Contains(("move", collab.TopCard.InstanceId), flights);
         Assert.Single(flights, ("attach", mascot.InstanceId));
+    }
+
+    [Fact]
+    public void A_member_who_is_kept_resting_stays_so_while_the_others_stand_up()
+    {
+        var back = new[] { MatchTable.NewMember(table.Rival), MatchTable.NewMember(table.Rival) };
+        foreach (var member in back) member.Resting = true;
+        back[1].RestingLockedUntilTurn = 2;
+        table.Rival.Stage.Back.AddRange(back);
+        Begin();
+        table.Controller.Flow.MarkTurnTaken(table.Rival);
+        float[] angles = [];
+        table.Scene.Animator.Sequences.Completed += it =>
+        {
+            if (it.Action == "unrest") angles = [.. back.Select(member => MathF.Round(BoardPresenter.AngleOf(table.Scene.Presenter.ViewOf(member.TopCard)!.Node.Rotation)))];
+        };
+        ReachMainPhase();
+        table.Scene.Prompt.Press();
+        MatchTable.Until(() => State is { TurnNumber: 2, CurrentPhase: Phase.Draw });
+        Assert.Equal([180, 90], angles);
     }
 
     [Fact]
@@ -107,9 +123,7 @@ public sealed class TurnTests
         var back = new[] { MatchTable.NewMember(table.Rival), MatchTable.NewMember(table.Rival) };
         table.Rival.Stage.Back.AddRange(back);
         Begin();
-        MatchTable.Until(() => FloatingCheer() is not null);
-        table.Scene.Presenter.TryDropFromHand(FloatingCheer()!, Slot(ZoneId.Center));
-        MatchTable.Until(() => State.CurrentPhase == Phase.Main && table.Scene.Prompt.CanContinue);
+        ReachMainPhase();
         table.Rival.Stage.Center = null;
         table.Scene.Prompt.Press();
         var walked = new List<int>();
@@ -224,6 +238,13 @@ public sealed class TurnTests
     }
 
     void Begin() => table.Controller.BeginGame(State, table.Local);
+
+    void ReachMainPhase()
+    {
+        MatchTable.Until(() => FloatingCheer() is not null);
+        table.Scene.Presenter.TryDropFromHand(FloatingCheer()!, Slot(ZoneId.Center));
+        MatchTable.Until(() => State.CurrentPhase == Phase.Main && table.Scene.Prompt.CanContinue);
+    }
 
     CardSlot Slot(ZoneId zone) => table.Scene.Presenter.BoardView!.GetSlot(PlayerSide.Player, zone, 0)!;
 
