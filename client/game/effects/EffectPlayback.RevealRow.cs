@@ -122,6 +122,8 @@ sealed partial class EffectPlayback
         foreach (var card in cards)
         {
             card.Start = card.View.IsAlive() ? card.View.Node.Position : row;
+            // A lost life card is the rival's, and faces her until she has chosen who gets it.
+            if (card.Card.FaceUp && PileOf(card.Card) == ZoneId.Life) card.Angle = 180;
             if (!card.View.IsAlive() || !presenter.TryHandDestination(card.Card, FloatLayer, out var center, out var size, out var angle)) continue;
             (card.End, card.EndSize, card.Angle, card.Arrives) = (center, size, angle, true);
             presenter.AdoptHandArrival(card.Card, card.View);

@@ -90,7 +90,12 @@ public sealed partial class TurnController
     IEnumerator InSight(CardInstance? cheer, Vector2 center, IEnumerator choice)
     {
         var shown = cheer is null ? null : SpawnCheer(cheer, center);
-        shown?.UpsideDown();
+        if (shown is not null)
+        {
+            shown.UpsideDown();
+            // Turned, it hangs by its middle.
+            shown.Node.Position = center;
+        }
         try
         {
             yield return choice;

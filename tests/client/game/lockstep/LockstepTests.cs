@@ -1,3 +1,4 @@
+using System.Numerics;
 using VeskaTcg.Engine.Core;
 using VeskaTcg.Engine.Network;
 using VeskaTcg.Platform;
@@ -104,13 +105,18 @@ public sealed class LockstepTests
     {
         Agree();
         MatchTable.Until(() => CheersInSight(table).Any());
+        var place = PlaceOf(CheersInSight(table).Single(), table);
         peer.Send(PlayerIntent.Of(IntentKind.CheerTo, PlayerIntent.VeskamemId(table.Rival.Stage.Center)));
         MatchTable.Until(() => table.State.CurrentPhase == Phase.Main);
         Assert.Empty(CheersInSight(table));
+        AssertFliesFrom(place, table);
     }
 
-    [Fact]
-    public void So_does_a_lost_life_card()
+    /// <param name="cheers">Without them the attack fails, and its printed damage is dealt all the same.</param>
+    [Theory]
+    [InlineData(3)]
+    [InlineData(0)]
+    public void So_does_a_lost_life_card(int cheers)
     {
         var table = new MatchTable();
         var asked = new Peer();
@@ -118,17 +124,20 @@ public sealed class LockstepTests
         var (attacker, target, heir) = (table.Local.Stage.Center!, table.Rival.Stage.Center!, MatchTable.NewMember(table.Rival));
         table.Rival.Stage.Back.AddRange([heir, MatchTable.NewMember(table.Rival)]);
         foreach (var life in table.Rival.Life.Cards) life.FaceUp = false;
+        for (var i = 0; i < cheers; i++) attacker.Attached.Add(MatchTable.Card(MatchTable.Cheer, table.Local));
         target.DamageTaken = target.EffectiveHp - 10;
         table.Controller.BeginGame(table.State, table.Local);
         asked.Sent.Enqueue(asked.Received[0]);
         MatchTable.Until(() => table.State.CurrentPhase == Phase.Cheer && !table.Controller.IsResolvingAction);
         var attack = table.Controller.Actions.StartAction(table.Controller.ExecuteAttack(table.Local, attacker, ArtsData.For(attacker.TopDefinition)[0], target, false));
         MatchTable.Until(() => GameLogView.Lines.Any(line => line.Contains(Loc.T("net.waiting_choice"), StringComparison.Ordinal)));
-        var lost = Assert.Single(CheersInSight(table));
+        var shown = Assert.Single(CheersInSight(table));
+        var (lost, place) = (shown.Instance!, PlaceOf(shown, table));
         asked.Sent.Enqueue(PlayerIntent.Of(IntentKind.AnswerVeskamem, PlayerIntent.VeskamemId(heir)));
         MatchTable.Until(() => !attack.IsRunning);
         Assert.Empty(CheersInSight(table));
         Assert.Contains(lost, heir.Attached);
+        AssertFliesFrom(place, table);
     }
 
     [Fact]
@@ -186,8 +195,14 @@ public sealed class LockstepTests
     }
 
     /// <summary>The other player's cheers that lie on the table and belong to nobody.</summary>
-    static IEnumerable<CardInstance> CheersInSight(MatchTable table) => table.Scene.AnimationLayer.GetAllInChildren<CardView>()
-        .Select(card => card.Instance).OfType<CardInstance>().Where(card => card.Owner == table.Rival && card.Definition.CardType == CardType.Cheer);
+    static IEnumerable<CardView> CheersInSight(MatchTable table) => table.Scene.AnimationLayer.GetAllInChildren<CardView>()
+        .Where(card => card.Instance is { Definition.CardType: CardType.Cheer } cheer && cheer.Owner == table.Rival);
+
+    static Vector2 PlaceOf(CardView card, MatchTable table) => BoardPresenter.OnLayer(table.Scene.AnimationLayer, card.Node, card.Node.Rect.Center);
+
+    /// <summary>The cheer doesn't jump when it goes to its member.</summary>
+    static void AssertFliesFrom(Vector2 place, MatchTable table) =>
+        Assert.InRange(Vector2.Distance(place, table.Scene.Animator.Sequences.History.Last(it => it.Action == "attach").From), 0, 1);
 
     void Agree() => peer.Send(Next());
 
