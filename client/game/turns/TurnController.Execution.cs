@@ -44,7 +44,10 @@ public sealed partial class TurnController
         AnnounceSupport(player, card, target);
         if (player == local && !MainPhaseActions.IsAttachSupport(card.Definition)
             && floatLayer is not null && presenter.TryCardPosition(card, floatLayer, out var from))
+        {
             yield return animator.AnimateToArchive(card, from, places.SlotCenter(ZoneId.Archive, 0), new(BoardLayout.CardW, BoardLayout.CardH));
+            playback.NoteShown(card);
+        }
         var played = effects.PlaySupportAsync(state, player, card, target);
         yield return RunEffect(played);
         if (Succeeded(played))
@@ -101,12 +104,10 @@ public sealed partial class TurnController
             view.Node.Destroy();
         }
         if (target is not null && places.TryCenterOf(who, target, out var center, out _))
-        {
             yield return animator.AnimateCheerTo(card, RivalSupportCenter, center, RivalSupportSize);
-            playback.NoteShown(card);
-        }
         else if (!MainPhaseActions.IsAttachSupport(card.Definition))
             yield return animator.AnimateToArchive(card, RivalSupportCenter, places.SlotCenter(PlayerSide.Opponent, ZoneId.Archive, 0), RivalSupportSize, upright: true);
+        playback.NoteShown(card);
     }
 
     IEnumerator ExecuteBatonPass(Player player, VeskamemStack target)

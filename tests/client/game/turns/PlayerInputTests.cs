@@ -324,7 +324,7 @@ public sealed class PlayerInputTests
         table.Scene.Chooser.AnswerYes();
         MatchTable.Until(() => !table.Controller.IsResolvingAction);
         Assert.Contains(encore, Me.Archive.Cards);
-        Assert.Single(table.Scene.Animator.Sequences.History, it => (it.Action, it.Instance) == ("archive", encore.InstanceId));
+        Assert.Equal("archive", Assert.Single(table.Scene.Animator.Sequences.History, it => it.Instance == encore.InstanceId).Action);
     }
 
     CardInstance InHand(string number)

@@ -118,6 +118,20 @@ public sealed class TurnTests
     }
 
     [Fact]
+    public void A_support_that_the_rival_has_held_up_flies_to_the_archive_once()
+    {
+        // Nobody is asked who gets stronger: the rival has one member, and draws no other.
+        var workout = MatchTable.Card("qBP06-094", table.Rival);
+        table.Rival.Deck.PlaceOnTop(workout);
+        Begin();
+        ReachMainPhase();
+        table.Scene.Prompt.Press();
+        MatchTable.Until(() => State is { TurnNumber: 2, CurrentPhase: Phase.Performance }, frame: 0.2);
+        Assert.Contains(workout, table.Rival.Archive.Cards);
+        Assert.Single(table.Scene.Animator.Sequences.History, it => it.Instance == workout.InstanceId);
+    }
+
+    [Fact]
     public void The_rivals_next_center_walks_there_and_the_others_close_up()
     {
         var back = new[] { MatchTable.NewMember(table.Rival), MatchTable.NewMember(table.Rival) };
