@@ -14,6 +14,9 @@ public readonly record struct FlyStyle
     /// <summary>Its size at the end; nothing keeps the size it started with.</summary>
     public Vector2 ToSize { get; init; }
 
+    /// <summary>How it lies at the start, in degrees.</summary>
+    public float Angle { get; init; }
+
     /// <summary>Degrees that it turns on the way, seen from above.</summary>
     public float Spin { get; init; }
     public bool FadeOut { get; init; }

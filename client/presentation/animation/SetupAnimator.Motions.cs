@@ -84,6 +84,8 @@ public sealed partial class SetupAnimator
     /// <param name="style">How fast it goes.</param>
     public IEnumerator IntoHand(CardInstance card, Vector2 from, Vector2 to, bool visible, bool reveal, PresentationManifest.Style style)
     {
+        const float Bulge = 1.45f;
+
         if (visible) Presenter?.HideDeparture(card);
         var (center, size, angle) = (to, Standing, 0f);
         // Into a hand the card flies as the very widget that will lie there.
@@ -92,6 +94,10 @@ public sealed partial class SetupAnimator
         if ((hand?.BeginHandArrival(card, AnimationLayer!) ?? Spawn(card, from, Standing)) is not { } view) yield break;
         view.BindCard(card, faceDown: !visible);
         LayAt(view.Node, from, Standing);
+        // A face that is seen doesn't rise above the edge of the board, and the rival's looks at the rival from the start.
+        var arc = 150 * style.Intensity;
+        if (visible) arc = Math.Min(arc, BoardLayout.CanvasH - Bulge * Standing.Y / 2 - Math.Max(from.Y, center.Y));
+        var lies = visible && IsRivals(card.Owner) ? angle : 0;
         // Its face is there when it turns over.
         if (reveal) ArtCache.Prefetch([card.Definition], small: false);
         var pointer = view.Node.GetOrAdd<Group>();
@@ -101,10 +107,11 @@ public sealed partial class SetupAnimator
         {
             yield return Fly(view, from, center, Standing, style.Seconds(FlightSeconds), new()
             {
-                Arc = 150 * style.Intensity,
-                Bulge = 1.45f,
+                Arc = arc,
+                Bulge = Bulge,
                 ToSize = size,
-                Spin = angle,
+                Angle = lies,
+                Spin = angle - lies,
                 FlipAt = 0.5f,
                 OnFlip = reveal != visible ? () => view.BindCard(card, faceDown: !reveal) : null,
                 OnProgress = hand?.HandArrivalReflow(card),

@@ -59,7 +59,7 @@ public sealed partial class SetupAnimator
                 if (style.OnFlip is not null) card.SetPresentationFlip(FlipAngle(share, style.FlipAt));
                 node.Size = Vector2.Lerp(fromSize, toSize, way) * (1 + (bulge - 1) * height);
                 node.Position = Vector2.Lerp(from, to, way) + new Vector2(0, style.Arc * height);
-                node.Rotation = Rotation.Z(way * style.Spin);
+                node.Rotation = Rotation.Z(style.Angle + way * style.Spin);
                 card.Surface.SetHeight(height * (bulge - 1));
                 if (style.FadeOut && group is not null) group.Alpha = 1 - way * way;
             }, card);

@@ -76,6 +76,19 @@ public sealed class SetupAnimatorTests
     }
 
     [Fact]
+    public void A_card_that_returns_to_the_rival_can_be_seen_all_the_way()
+    {
+        var from = BoardLayout.ForSide(BoardLayout.PlayerSlots().Find(slot => slot.Zone == ZoneId.Archive)!.Rect, PlayerSide.Opponent).Center;
+        Animator.StartRoutine(Animator.IntoHand(Drawn(board.Rival), from, There, visible: true, reveal: false, new()));
+        var flying = board.Scene.AnimationLayer.GetInChildren<CardView>()!.Node;
+        for (; flying.Parent == board.Scene.AnimationLayer; App.Step())
+        {
+            Assert.InRange(flying.Position.Y + flying.Height / 2, 0, BoardLayout.CanvasH);
+            Assert.Equal(180, MathF.Abs(BoardPresenter.AngleOf(flying.Rotation)), 1f);
+        }
+    }
+
+    [Fact]
     public void A_drawn_card_becomes_the_card_in_the_hand_and_shows_its_face_halfway()
     {
         var card = Drawn();
