@@ -92,7 +92,7 @@ public sealed partial class EffectRuntime
                 if (place.Slot == "back" && after.GetValueOrDefault(id) is { Slot: "back" } now) after[id] = now with { BackIndex = place.BackIndex };
         // A card that an effect has taken off its pile, and still holds, comes from there when it is put somewhere.
         foreach (var (id, place) in from.Before)
-            if (place.Zone is "deck" or "cheer" && !after.ContainsKey(id)) after[id] = place with { Held = true };
+            if (place.Zone is "deck" or "cheer" or "power" && !after.ContainsKey(id)) after[id] = place with { Held = true };
         Presentations.Enqueue(new(from.Before, after, from.Source, from.Damage, from.SourceCardId, from.Ability, from.SkipDamageHost, operation));
         (from.Before, from.Hosts) = (after, HostsOf(from.State));
     }

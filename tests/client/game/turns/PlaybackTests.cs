@@ -39,7 +39,10 @@ public sealed class PlaybackTests
         ["blooms a member with a card from under another"] = (me, _) => Below(me.Stage.Center!, card => me.Stage.Back[0].Bloom(card)),
         ["changes places"] = (me, _) => (me.Stage.Center, me.Stage.Back[0]) = (me.Stage.Back[0], me.Stage.Center!),
         ["charges the veska Power"] = (me, _) => me.VeskaPower.Cards.Add(me.Deck.TakeFromTop()!),
-        ["pays veska Power"] = (me, _) => me.Archive.PlaceOnTop(Taken(me.VeskaPower)),
+        ["pays two veska Power at once"] = (me, _) =>
+        {
+            foreach (var card in EffectOperations.LookTop(me.VeskaPower, 2)) me.Archive.PlaceOnTop(card);
+        },
         ["takes veska Power"] = (me, _) => me.Hand.PlaceOnTop(Taken(me.VeskaPower)),
         ["looks at the top card and takes it"] = (me, _) =>
         {
@@ -59,7 +62,7 @@ public sealed class PlaybackTests
         {
             player.Stage.Back.Add(MatchTable.NewMember(player));
             player.Hand.Cards.Add(MatchTable.Card(MatchTable.Member, player));
-            player.VeskaPower.Cards.Add(MatchTable.Card(MatchTable.Member, player));
+            for (var i = 0; i < 2; i++) player.VeskaPower.Cards.Add(MatchTable.Card(MatchTable.Member, player));
         }
         table.Local.Stage.Center!.DamageTaken = 40;
         table.Local.Stage.Center.Cards.Insert(0, MatchTable.Card(MatchTable.Member, table.Local));
@@ -98,7 +101,7 @@ public sealed class PlaybackTests
     [InlineData("blooms a member with a card from under another", "bloom hand>field Public")]
     [InlineData("changes places", "move field>field Public", "move field>field Public")]
     [InlineData("charges the veska Power", "fly deck>power Hidden")]
-    [InlineData("pays veska Power", "fly power>archive Public")]
+    [InlineData("pays two veska Power at once", "fly power>archive Public", "fly power>archive Public")]
     [InlineData("takes veska Power", "fly power>hand Hidden")]
     [InlineData("looks at the top card and takes it", "reveal Deck>resolved Public")]
     public void The_board_shows(string deed, params string[] shown)
