@@ -78,7 +78,7 @@ public sealed partial class TutorialScript
         Read("t1.end", "end", "end", Center) with { Checkpoint = "t1.end" },
 
         Read("t2.start", "rival", anchor: Center) with { Checkpoint = "t2.reset" },
-        Read("t2.attack", "rival", "target", Center, targets: [Card("A")]) with { Checkpoint = "t2.attack" },
+        Read("t2.attack", "rival", "target", targets: [Card("A")]) with { Checkpoint = "t2.attack" },
         Read("t2.down", "down", "down") with { Checkpoint = "t2.down" },
         Do("t2.lifepick", "down", On(PickVeskamem, "D"), targets: [Card("D")]),
         Read("t2.after", "down") with { Checkpoint = "t2.end" },

@@ -35,7 +35,11 @@ public sealed class TutorialMatchTests
             Assert.Empty(Covered(pupil.Shown("Guide"), dialog.Node, Scenes.Find("PendingAction")));
             if (pupil.Shown("Guide") is { } guide) Assert.Contains(dialog.AskedFor, guide.Find("Body")!.Get<Label>()!.Text);
         };
-        pupil.Study(step => steps.Add(step.Id));
+        pupil.Study(step =>
+        {
+            steps.Add(step.Id);
+            Assert.DoesNotContain(Scenes.Find<TutorialDirector>()!.Framed, frame => pupil.Shown("Guide")!.ContainsScreenPoint(frame.Center));
+        });
         Assert.Equal(new TutorialScript().Steps.Select(step => step.Id), steps);
         Assert.InRange(questions.Count, 5, 20);
 
