@@ -11,7 +11,7 @@ public sealed class qBP01_105 : PlayedCard
     sealed class PenlightAbility(CardInstance card) : PowerPaidSupport(card)
     {
         protected override bool CanHelp(GameState state) =>
-            Controller.CheerDeck.Count > 0 && Controller.Stage.All().Any(member => member.TopDefinition.Color is not null);
+            Controller.CheerDeck.Count > 0 && Controller.Stage.All().Any(member => member.TopDefinition.Color is not (null or CardColor.Colorless));
 
         public override void Resolve(GameState state)
         {

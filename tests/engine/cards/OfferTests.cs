@@ -50,6 +50,7 @@ public sealed partial class OfferTests : EngineTest
 
     [Theory]
     [InlineData("qBP01-105", "qSD01-013")]     // she has two colors, and so no single one that a cheer could share
+    [InlineData("qBP01-105", "qSD06-008")]     // no cheer is colorless, as she is
     [InlineData("qBP01-110", "Mia")]           // the opponent has no cheer to lose
     public void Whoever_plays_a_support_that_finds_nothing_is_asked_first(string support, string center)
     {
