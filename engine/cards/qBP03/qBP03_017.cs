@@ -14,8 +14,13 @@ public sealed class qBP03_017 : MemberCard
 
         public override void Resolve(GameState state)
         {
-            if (PaysTopCheer(helps: Controller.Stage.All().Any(IsHurt)))
-                Effects.Heal(state, Controller, VeskamemChoice.PickOne(Controller.Stage.All(), IsHurt, Prompts.OwnMember), 10);
+            // With an empty cheer deck she heals for nothing.
+            var helps = Controller.Stage.All().Any(IsHurt);
+            if (Controller.CheerDeck.Count == 0 && !helps) return;
+            if (!MayPay("archive the top card of your cheer deck", helps)) return;
+            var member = VeskamemChoice.PickOne(Controller.Stage.All(), IsHurt, Prompts.OwnMember);
+            if (Controller.CheerDeck.TakeFromTop() is { } cheer) Controller.Archive.PlaceOnTop(cheer);
+            Effects.Heal(state, Controller, member, 10);
         }
 
         static bool IsHurt(VeskamemStack member) => member.DamageTaken > 0;

@@ -141,15 +141,17 @@ public sealed class QBP03Tests : EngineTest
     }
 
     [Theory]
-    [InlineData("qBP03-017", 20, 10)]
-    [InlineData("qBP03-017", 0, 0)]
-    public void Prepare_heals_for_a_cheer_of_the_cheer_deck(string collab, int before, int after)
+    [InlineData(20, 5, 10, 4)]
+    [InlineData(20, 0, 10, 0)]
+    [InlineData(0, 5, 0, 5)]
+    public void Prepare_heals_for_a_cheer_of_the_cheer_deck_while_there_is_one(int damage, int cheers, int damageLeft, int cheersLeft)
     {
-        var board = Board.With("Mia", back: [collab], oshi: "qBP03-002");
-        board.Center.DamageTaken = before;
-        board.Collab(collab);
+        var board = Board.With("Mia", back: ["qBP03-017"], oshi: "qBP03-002");
+        board.Center.DamageTaken = damage;
+        board.You.CheerDeck.Cards.RemoveRange(cheers, 5 - cheers);
+        board.Collab("qBP03-017");
 
-        Assert.Equal((after, before == 0 ? 5 : 4), (board.Center.DamageTaken, board.You.CheerDeck.Count));
+        Assert.Equal((damageLeft, cheersLeft), (board.Center.DamageTaken, board.You.CheerDeck.Count));
     }
 
     [Fact]
