@@ -155,7 +155,8 @@ sealed partial class MemberArtsSideEffects
 
     void ReturnOpposingCheer()
     {
-        if (CenterOrCollab(You, Opponent) is not { } member || CardChoice.PickOptional(member.Attached, IsCheer, "Elige Cheer rival") is not { } cheer) return;
+        if (!Opponent.Stage.Front().Any(Effects.HasCheer) || CenterOrCollab(You, Opponent) is not { } member
+            || CardChoice.PickOptional(member.Attached, IsCheer, "Elige Cheer rival") is not { } cheer) return;
         if (!member.Attached.Remove(cheer)) return;
         cheer.FaceUp = false;
         Opponent.CheerDeck.PlaceOnBottom(cheer);

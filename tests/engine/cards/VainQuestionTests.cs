@@ -25,6 +25,7 @@ public sealed class VainQuestionTests : EngineTest
         ["her only Kostivah has no free hand to go to"] = () =>
             Board.With("qBP07-079").WithAttached("qBP06-100").WithDeck("qBP04-102").Answering().Perform("Buddy System"),
         ["nobody in front has damage to double"] = () => Board.With(back: ["qBP06-053"]).Against(collab: "1").Answering().Collab("qBP06-053"),
+        ["nobody in front has a cheer to lose"] = () => Board.With("qBP07-083").Against(collab: "1").Answering().Perform("Too Fast to Follow"),
         ["no Food was served"] = () => Board.With("qBP07-070", back: ["qBP07-070"]).Answering().Perform("Family-Size Omelette"),
         ["both opposing members are painted"] = () => Board.With(back: ["qBP08-073"]).Against(collab: "1").Answering().Collab("qBP08-073"),
         ["nobody in the back waits for a blue cheer"] = () => Board.With("qBP06-053").WithAttached("qBP06-101")
