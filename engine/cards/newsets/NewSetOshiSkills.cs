@@ -87,13 +87,13 @@ sealed class NewSetOshiSkills(CardInstance source, GameState state, bool sp, int
     /// <summary>One of hers for one of theirs, level by level.</summary>
     void CallForBackup()
     {
-        if (You.Stage.HasRoomFor(1) && ChooseFrom(OpposingMembers, "Elige el nivel de un miembro rival") is { } suspect)
-        {
-            PlaceFrom(You.Deck, CardChoice.PickOne(
-                You.Deck.Cards, card => IsMember(card) && card.Definition.BloomLevel == LevelOf(suspect) && ShareName(card.Definition, Source.Definition),
-                "Coloca un Varvonel del mismo nivel"));
-        }
+        if (You.Stage.HasRoomFor(1) && OpposingMembers.Any(member => You.Deck.Cards.Exists(card => Matches(card, member)))
+            && ChooseFrom(OpposingMembers, "Elige el nivel de un miembro rival") is { } suspect)
+            PlaceFrom(You.Deck, CardChoice.PickOne(You.Deck.Cards, card => Matches(card, suspect), "Coloca un Varvonel del mismo nivel"));
         ShuffleDeck();
+
+        bool Matches(CardInstance card, VeskamemStack suspect) =>
+            IsMember(card) && card.Definition.BloomLevel == LevelOf(suspect) && ShareName(card.Definition, Source.Definition);
     }
 
     void ChargeThunder()

@@ -23,14 +23,16 @@ public sealed class qBP07_002 : OshiCard
 
         protected override void Apply(GameState state)
         {
-            var member = VeskamemChoice.PickOne(Controller.Stage.All(), IsIdGen3, "Elige un miembro #ID Gen 3");
-            if (member is null) return;
-            var charms = Controller.Archive.Cards.FindAll(card => (Effects.IsMascot(card) || Effects.IsFan(card)) && Effects.CanAttach(member, card.Definition));
+            if (!Controller.Stage.All().Any(friend => IsIdGen3(friend) && Effects.CanTakeFrom(friend, Controller.Archive, IsCharm))
+                || VeskamemChoice.PickOne(Controller.Stage.All(), IsIdGen3, "Elige un miembro #ID Gen 3") is not { } member) return;
+            var charms = Controller.Archive.Cards.FindAll(card => IsCharm(card) && Effects.CanAttach(member, card.Definition));
             var attached = CardChoice.PickMany(charms, 0, charms.Count, null, "Puedes adjuntar Mascotas y Fans", chosen => chosen.Count(Effects.IsMascot) <= 1)
                 .Count(charm => Quiet.Attach(charm, Controller.Archive, member));
             if (attached > 2) state.AddArtsBonusUntilEndOfTurn(member, 100);
         }
 
         static bool IsIdGen3(VeskamemStack member) => Effects.HasTag(member, "ID Gen 3");
+
+        static bool IsCharm(CardInstance card) => Effects.IsMascot(card) || Effects.IsFan(card);
     }
 }

@@ -26,6 +26,8 @@ public sealed class VainQuestionTests : EngineTest
             Board.With("qBP07-079").WithAttached("qBP06-100").WithDeck("qBP04-102").Answering().Perform("Buddy System"),
         ["nobody in front has damage to double"] = () => Board.With(back: ["qBP06-053"]).Against(collab: "1").Answering().Collab("qBP06-053"),
         ["nobody in front has a cheer to lose"] = () => Board.With("qBP07-083").Against(collab: "1").Answering().Perform("Too Fast to Follow"),
+        ["no mascot or fan was archived"] = () => Board.With("qBP07-021", back: ["qBP07-021"], oshi: "qBP07-002").Answering().Use("Nothing Is Impossible!"),
+        ["no Varvonel of their levels is left in the deck"] = () => Board.With(oshi: "qBP09-001").Against(collab: "1").Answering().Use("Call for Backup"),
         ["no Food was served"] = () => Board.With("qBP07-070", back: ["qBP07-070"]).Answering().Perform("Family-Size Omelette"),
         ["both opposing members are painted"] = () => Board.With(back: ["qBP08-073"]).Against(collab: "1").Answering().Collab("qBP08-073"),
         ["nobody in the back waits for a blue cheer"] = () => Board.With("qBP06-053").WithAttached("qBP06-101")
