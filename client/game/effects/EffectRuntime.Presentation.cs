@@ -81,9 +81,9 @@ public sealed partial class EffectRuntime
     void PublishStep(PresentationCheckpoint from, EffectPresentationBatch.DeckEvent? operation)
     {
         var after = CapturePresentation(from.State, from.Hosts);
+        var gone = from.Before.Values.Where(place => !after.ContainsKey(place.Card.InstanceId)).ToList();
         // A member leaves the stage at once, but her cards arrive one by one. Those on their way still count as in her place.
-        var leaving = from.Before.Values.Where(place =>
-            place.Slot != "" && !after.ContainsKey(place.Card.InstanceId) && after.GetValueOrDefault(place.Host)?.Zone != "field").ToList();
+        var leaving = gone.FindAll(place => place.Slot != "" && after.GetValueOrDefault(place.Host)?.Zone != "field");
         if (leaving.Count > 0 && operation is { CheckpointOnly: true }) return;
         foreach (var place in leaving) after[place.Card.InstanceId] = place;
         // The others close up once all her cards have left.
@@ -91,8 +91,8 @@ public sealed partial class EffectRuntime
             foreach (var (id, place) in from.Before)
                 if (place.Slot == "back" && after.GetValueOrDefault(id) is { Slot: "back" } now) after[id] = now with { BackIndex = place.BackIndex };
         // A card that an effect has taken off its pile, and still holds, comes from there when it is put somewhere.
-        foreach (var (id, place) in from.Before)
-            if (place.Zone is "deck" or "cheer" or "power" && !after.ContainsKey(id)) after[id] = place with { Held = true };
+        foreach (var place in gone)
+            if (place.Zone is "deck" or "cheer" or "power") after[place.Card.InstanceId] = place with { Held = true };
         Presentations.Enqueue(new(from.Before, after, from.Source, from.Damage, from.SourceCardId, from.Ability, from.SkipDamageHost, operation));
         (from.Before, from.Hosts) = (after, HostsOf(from.State));
     }
