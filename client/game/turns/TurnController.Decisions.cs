@@ -13,11 +13,12 @@ public sealed partial class TurnController
     // Most effects are over sooner than that; waiting here saves them a frame.
     const int QuickEffectMs = 1;
 
-    internal IEnumerator RunEffect(Task task) => ResolvePresentedEffect(task, ai: false);
+    /// <param name="task">The effect.</param>
+    /// <param name="hold">What keeps the board as it was before, until the effect shows what it has done.</param>
+    internal IEnumerator RunEffect(Task task, IDisposable? hold = null) => ResolvePresentedEffect(task, ai: false, hold);
 
-    IEnumerator ResolvePresentedEffect(Task task, bool ai)
+    IEnumerator ResolvePresentedEffect(Task task, bool ai, IDisposable? hold = null)
     {
-        IDisposable? hold = null;
         void Defer() => hold ??= presenter.DeferRendering();
         void Commit()
         {

@@ -42,6 +42,8 @@ public sealed partial class TurnController
         var player = who ?? local;
         var before = new Balance(player);
         AnnounceSupport(player, card, target);
+        // Until the effect takes it from there, the card still counts as in the hand: a board drawn anew would show it there.
+        using var hold = presenter.DeferRendering();
         if (player == local && !MainPhaseActions.IsAttachSupport(card.Definition)
             && floatLayer is not null && presenter.TryCardPosition(card, floatLayer, out var from))
         {
@@ -49,7 +51,7 @@ public sealed partial class TurnController
             playback.NoteShown(card);
         }
         var played = effects.PlaySupportAsync(state, player, card, target);
-        yield return RunEffect(played);
+        yield return RunEffect(played, hold);
         if (Succeeded(played))
         {
             TellSupport(card, before);

@@ -42,6 +42,8 @@ public sealed partial class TurnController
     IEnumerator ShowCollab(Player player, CardInstance power, CardView? view)
     {
         var side = places.SideOf(player);
+        // A board drawn anew while the veska Power flies would show everybody where they have yet to go.
+        using var hold = presenter.DeferRendering();
         yield return animator.AnimateFlyingCard(power, places.SlotCenter(side, ZoneId.Deck, 0), places.SlotCenter(side, ZoneId.VeskaPower, 0), faceDown: true, across: (false, true));
         yield return ShowNewPlaces(player);
         yield return animator.AnimateActivation(view, places.SlotCenter(side, ZoneId.Collab, 0), gift: false, Loc.T("presentation.collab"));

@@ -65,6 +65,31 @@ public sealed class PlayerInputTests
     }
 
     [Fact]
+    public void A_card_dropped_in_vain_brings_no_support_back_to_the_hand()
+    {
+        var card = InHand(DrawThree);
+        BeginMainPhase();
+        hand.Drop(card, hand.Slot(ZoneId.Center));
+        MatchTable.Until(() => table.Scene.Chooser.YesButton is { IsActive: true });
+        table.Scene.Chooser.AnswerYes();
+        Meanwhile("archive");
+        MatchTable.Until(() => table.Scene.Animator.Sequences.History[^1].Action == "draw");
+        Assert.DoesNotContain(hand.Slot(ZoneId.Hand).Node.GetAllInChildren<CardView>(), view => view.Instance == card && view.Node.Get<VeskaTcg.Platform.Group>() is not { Alpha: 0 });
+    }
+
+    [Fact]
+    public void A_card_dropped_in_vain_lets_nobody_jump_to_the_front()
+    {
+        var back = MatchTable.NewMember(Me);
+        Stage.Back.Add(back);
+        BeginMainPhase();
+        hand.Choose(hand.SlotOf(back), Loc.T("card.collab"));
+        Meanwhile("fly");
+        MatchTable.Until(() => !table.Controller.IsResolvingAction);
+        Assert.Contains(table.Scene.Animator.Sequences.History, shown => shown.Action == "move" && shown.Instance == back.TopCard.InstanceId);
+    }
+
+    [Fact]
     public void An_answered_question_about_a_member_leaves_the_panel()
     {
         var card = InHand("qSD01-019");
@@ -332,6 +357,13 @@ public sealed class PlayerInputTests
         var card = MatchTable.Card(number, Me);
         Me.Hand.PlaceOnTop(card);
         return card;
+    }
+
+    /// <summary>A refused card goes back to the hand in the middle of this, and has the board drawn.</summary>
+    void Meanwhile(string action)
+    {
+        MatchTable.Until(() => table.Scene.Animator.Sequences.History[^1].Action == action);
+        table.Scene.Presenter.RenderAll();
     }
 
     /// <summary>The second turn of both players, when everything is allowed.</summary>
