@@ -28,6 +28,8 @@ sealed partial class EffectPlayback
         {
             var shade = SpawnRowShade(row, PlaceInRow(look.Looked.Count - 1).X - PlaceInRow(0).X);
             var cards = look.Looked.Select((card, i) => new RevealedCard(card, SpawnRevealed(look, card), PlaceInRow(i), ends[i])).ToList();
+            // A lost life card has left its pile, which is drawn anew only after all that follows.
+            foreach (var card in look.Looked.Where(card => look.Origin == ZoneId.Life && LiesFaceUp(card))) presenter.HideDeparture(card);
             try
             {
                 yield return Motion.Play(style.Seconds(0.35f), share =>

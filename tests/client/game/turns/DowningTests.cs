@@ -41,6 +41,9 @@ public sealed class DowningTests
         var (attacker, target) = (table.Local.Stage.Center!, table.Rival.Stage.Center!);
         target.DamageTaken = 140;
         var attack = table.Controller.Actions.StartAction(table.Controller.ExecuteAttack(table.Local, attacker, ArtsData.For(attacker.TopDefinition)[0], target, false));
+        MatchTable.Until(() => Shown.LastOrDefault()?.Action == "reveal");
+        var life = table.Scene.Presenter.BoardView!.GetSlot(PlayerSide.Opponent, ZoneId.Life, 0)!.Node;
+        Assert.Equal(table.Rival.Life.Count, life.GetAllInChildren<CardView>().Count(card => card.Node.Get<VeskaTcg.Platform.Group>() is not { Alpha: 0 }));
         MatchTable.Until(() => !attack.IsRunning);
 
         // The life card goes to its member from where it is shown.
