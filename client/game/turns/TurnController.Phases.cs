@@ -118,6 +118,8 @@ public sealed partial class TurnController
     CardView? SpawnCheer(CardInstance cheer, Vector2 center)
     {
         if (cardPrefab is null || floatLayer is null) return null;
+        // A lost life card still counts as one of its pile.
+        presenter.HideDeparture(cheer);
         var view = cardPrefab(floatLayer);
         view.Node.Place(Anchor.BottomLeft, center - new Vector2(BoardLayout.CardW, BoardLayout.CardH) / 2, new(BoardLayout.CardW, BoardLayout.CardH));
         view.BindCard(cheer, faceDown: false, cheerBack: false);

@@ -1,6 +1,7 @@
 using System.Diagnostics;
 using VeskaTcg.Engine.Core;
 using VeskaTcg.Platform;
+using VeskaTCG.Board;
 using VeskaTCG.Data;
 using VeskaTCG.Game;
 using VeskaTCG.View;
@@ -53,6 +54,10 @@ public sealed class MatchTable
         if (EffectWorker.WaitForNews()) App.Step(seconds);
         else App.Step(0);
     }
+
+    /// <summary>How many cards a player sees in a life pile.</summary>
+    public int LifeSeen(PlayerSide side) =>
+        Scene.Presenter.BoardView!.GetSlot(side, ZoneId.Life, 0)!.Node.GetAllInChildren<CardView>().Count(card => card.Node.Get<Group>() is not { Alpha: 0 });
 
     static Player NewPlayer(string name)
     {

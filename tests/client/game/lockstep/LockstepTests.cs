@@ -3,6 +3,7 @@ using VeskaTcg.Engine.Core;
 using VeskaTcg.Engine.Network;
 using VeskaTcg.Platform;
 using VeskaTcg.Tests.Client.Game;
+using VeskaTCG.Board;
 using VeskaTCG.Data;
 using VeskaTCG.Localization;
 using VeskaTCG.Online;
@@ -132,6 +133,7 @@ public sealed class LockstepTests
         var attack = table.Controller.Actions.StartAction(table.Controller.ExecuteAttack(table.Local, attacker, ArtsData.For(attacker.TopDefinition)[0], target, false));
         MatchTable.Until(() => GameLogView.Lines.Any(line => line.Contains(Loc.T("net.waiting_choice"), StringComparison.Ordinal)));
         var shown = Assert.Single(CheersInSight(table));
+        Assert.Equal(4, table.LifeSeen(PlayerSide.Opponent));
         var (lost, place) = (shown.Instance!, PlaceOf(shown, table));
         asked.Sent.Enqueue(PlayerIntent.Of(IntentKind.AnswerVeskamem, PlayerIntent.VeskamemId(heir)));
         MatchTable.Until(() => !attack.IsRunning);

@@ -42,8 +42,7 @@ public sealed class DowningTests
         target.DamageTaken = 140;
         var attack = table.Controller.Actions.StartAction(table.Controller.ExecuteAttack(table.Local, attacker, ArtsData.For(attacker.TopDefinition)[0], target, false));
         MatchTable.Until(() => Shown.LastOrDefault()?.Action == "reveal");
-        var life = table.Scene.Presenter.BoardView!.GetSlot(PlayerSide.Opponent, ZoneId.Life, 0)!.Node;
-        Assert.Equal(table.Rival.Life.Count, life.GetAllInChildren<CardView>().Count(card => card.Node.Get<VeskaTcg.Platform.Group>() is not { Alpha: 0 }));
+        Assert.Equal(4, table.LifeSeen(PlayerSide.Opponent));
         MatchTable.Until(() => !attack.IsRunning);
 
         // The life card goes to its member from where it is shown.
@@ -79,6 +78,7 @@ public sealed class DowningTests
         var run = table.Controller.Actions.StartAction(table.Controller.RunEffect(
             table.Controller.Effects.RaiseAsync(table.State, new GameEvent { Type = GameEventType.OshiSkillUsed, ActingPlayer = table.Rival })));
         MatchTable.Until(() => table.Scene.Presenter.Selectable is { Count: > 0 });
+        Assert.Equal(4, table.LifeSeen(PlayerSide.Player));
         var hand = new BoardHand(table.Scene);
         hand.Click(hand.Slot(ZoneId.Center));
         MatchTable.Until(() => !run.IsRunning);
